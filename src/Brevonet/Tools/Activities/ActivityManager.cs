@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Stores one <see cref="Activity"/> at a time.</summary>
 public sealed class ActivityManager
 {
     public Activity? CurrentActivity { get; private set; }

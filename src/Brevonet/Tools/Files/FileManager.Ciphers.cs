@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Encrypted files, using <see cref="LocalFileCrypt"/>.</summary>
 public sealed partial class FileManager
 {
     public bool SaveFileByEncrypt(string path, string text) => LocalFileCrypt.SaveFileByEncrypt(path, text);

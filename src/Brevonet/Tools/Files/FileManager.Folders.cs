@@ -2,7 +2,6 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>Folders, copies and lists.</summary>
 public sealed partial class FileManager
 {
     public bool IsDirectoryExists(string folder) => Directory.Exists(Full(folder));
@@ -13,8 +12,6 @@ public sealed partial class FileManager
     public void CheckDirection(string folder) => Files.Change(folder, full => Directory.CreateDirectory(full));
 
     /// <summary>Creates the folder of a file if it is missing.</summary>
-    /// <param name="removeBlockingFile">Deletes a file that has the folder's name.</param>
-    /// <returns>False, with an error in the log, if the folder can't be created.</returns>
     public bool CheckFileSavePath(string path, bool removeBlockingFile) => Files.Change(path, full =>
     {
         var folder = Path.GetDirectoryName(full)!;
@@ -35,13 +32,13 @@ public sealed partial class FileManager
             DelFile(source);
     }
 
-    /// <summary>The target folder may exist, but must be empty.</summary>
     public void MoveFolder(string source, string target)
     {
         if (!IsDirectoryExists(source))
             return;
         Files.Change(source, from => Files.Change(target, to =>
         {
+            // An empty target may exist already. Deleting one with content fails.
             Directory.CreateDirectory(to);
             Directory.Delete(to);
             Directory.Move(from, to);
@@ -84,8 +81,7 @@ public sealed partial class FileManager
         });
     }
 
-    /// <summary>Removes all empty subfolders.</summary>
-    /// <returns>True if the folder itself was empty and has been removed.</returns>
+    /// <summary>Removes all empty subfolders. True if the folder itself was empty as well and is gone.</summary>
     public bool RemoveEmptyDirectory(string folder)
     {
         if (string.IsNullOrEmpty(folder))
@@ -98,29 +94,21 @@ public sealed partial class FileManager
         return Files.Change(folder, full => isEmpty = RemoveIfEmpty(full)) && isEmpty;
     }
 
-    /// <summary>Files directly in the folder. The extension is case-sensitive.</summary>
     public List<string> GetSubFiles(string folder, string extension) => [.. FilesIn(folder).Where(path => Extension(path) == extension)];
 
     public List<string> GetSubFilesExcept(string folder, string extension) => [.. FilesIn(folder).Where(path => Extension(path) != extension)];
 
-    /// <summary>Null if the folder doesn't exist.</summary>
     public List<string>? GetSubFolders(string folder) => IsDirectoryExists(folder) ? [.. FoldersIn(folder)] : null;
 
-    /// <summary>All files in the folder and its subfolders; an empty extension matches all. Null if the folder doesn't exist.</summary>
     public List<string>? GetAllFiles(string folder, string extension) =>
         FilesBelow(folder, other => extension.Length == 0 || other.Equals(extension, StringComparison.OrdinalIgnoreCase));
 
-    /// <inheritdoc cref="GetAllFiles"/>
     public List<string>? GetAllFilesExcept(string folder, string extension) => FilesBelow(folder, other => other != extension);
 
-    /// <param name="extensions">Converted to lower case in place.</param>
-    /// <exception cref="DirectoryNotFoundException">The folder doesn't exist.</exception>
     public List<string> GetAllFilesIncludeList(string folder, List<string> extensions) => FilesBelow(folder, extensions, areWanted: true);
 
-    /// <inheritdoc cref="GetAllFilesIncludeList"/>
     public List<string> GetAllFilesExceptList(string folder, List<string> extensions) => FilesBelow(folder, extensions, areWanted: false);
 
-    /// <summary>Renames a folder, so that its files are kept while a new, empty folder takes its place.</summary>
     internal void SetFolderAside(string folder)
     {
         if (!IsDirectoryExists(folder))
@@ -156,7 +144,7 @@ public sealed partial class FileManager
     private List<string> FilesBelow(string folder, List<string> extensions, bool areWanted)
     {
         for (var i = 0; i < extensions.Count; i++)
-            extensions[i] = extensions[i].ToLowerInvariant();
+            extensions[i] = extensions[i].ToLowerInvariant(); // changes the caller's list, too
         return FilesBelow(folder, extension => extensions.Contains(extension.ToLowerInvariant()) == areWanted)
             ?? throw new DirectoryNotFoundException($"'{folder}' is missing.");
     }

@@ -5,11 +5,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// Files and folders, with "/" as separator. Relative paths start in the player's folder; nothing outside it can be changed.
-/// Missing files are not errors. Writing replaces a file in one step and keeps the previous version as a backup. Write errors are logged
-/// and occasionally shown to the player.
-/// </summary>
+/// <summary>Relative paths start in the player's folder, and nothing outside it can be changed. Writing keeps the last version as a backup.</summary>
 public sealed partial class FileManager
 {
     public const string SAVE_PATH = "savePath.txt";
@@ -25,22 +21,15 @@ public sealed partial class FileManager
 
     public static FileManager Instance => Manager.Value;
 
-    /// <summary>True after the player's data was deleted, until the program ends. Prevents data that is still in memory from being saved again.</summary>
-    public bool IsSavingStopped { get; private set; }
+    public bool IsSavingStopped { get; private set; } // after the player's data was deleted: what is still in memory must not be saved
+    public int Failures { get; private set; } // writes in this session
 
-    /// <summary>Number of failed writes in this session.</summary>
-    public int Failures { get; private set; }
-
-    /// <summary>Called with the full paths when a <see cref="WriteTogether"/> has failed and none of its files were written.</summary>
-    public event Action<IReadOnlyCollection<string>>? Failed;
+    public event Action<IReadOnlyCollection<string>>? Failed; // with the full paths; none of the files were written
 
     public void StopSaving() => IsSavingStopped = true;
 
-    /// <param name="utf8">Not used: text is always written as UTF-8 without a byte order mark.</param>
-    /// <returns>False if writing has failed; the file is unchanged then.</returns>
     public bool SaveFile(string path, string text, bool utf8 = true) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
 
-    /// <inheritdoc cref="SaveFile"/>
     public bool WriteBytes(string path, byte[] data)
     {
         if (IsSavingStopped)
@@ -51,11 +40,7 @@ public sealed partial class FileManager
         return true;
     }
 
-    /// <summary>
-    /// Writes all files of the action together at its end, either all or none, even if the program is killed. Don't read them back before that.
-    /// Nested calls become part of the outer one.
-    /// </summary>
-    /// <returns>False if writing has failed; all files are unchanged then.</returns>
+    /// <summary>Writes all files of the action at its end, either all or none, even if the program is killed. Don't read them before that.</summary>
     public bool WriteTogether(Action write)
     {
         if (_together is not null)
@@ -73,18 +58,15 @@ public sealed partial class FileManager
         return Fail();
     }
 
-    /// <summary>Writes the encoding's byte order mark, if it has one. Deletes a file that has the folder's name.</summary>
     public bool SaveFileByCode(string path, string text, Encoding encoding) =>
         MakeRoom(path) && WriteBytes(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
 
-    /// <inheritdoc cref="SaveFileByCode"/>
     public bool SaveAllLines(string path, IEnumerable<string> lines) =>
         MakeRoom(path) && SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
 
-    /// <summary>Appends a line, for logs. The line may be incomplete if the program is killed.</summary>
+    /// <summary>Appends a line, which may be incomplete if the program is killed.</summary>
     public bool SaveLine(string path, string line) => MakeRoom(path) && Files.Change(path, full => File.AppendAllText(full, line + "\n"));
 
-    /// <summary>Empty if the file doesn't exist.</summary>
     public string ReadFileText(string path, bool utf8 = true) => ReadFileBytes(path) is { } data ? Decode(data) : "";
 
     public byte[]? ReadFileBytes(string path) => Files.ReadBytes(path);

@@ -2,23 +2,17 @@ using System.Text.RegularExpressions;
 
 namespace Brevonet;
 
-/// <summary>Extracts parts of a path; null if there is no match.</summary>
 public static partial class FilePathHelper
 {
-    /// <summary>"txt" for a/b/name.txt.</summary>
-    public static string? GetExName(string path) => First(ExName(), path);
+    public static string? GetExName(string path) => First(ExName(), path); // "txt" for a/b/name.txt
 
-    /// <summary>"name.txt" for a/b/name.txt. The path must contain a separator.</summary>
-    public static string? GetFileName(string path) => First(FileName(), path);
+    public static string? GetFileName(string path) => First(FileName(), path); // "name.txt" for a/b/name.txt
 
-    /// <summary>Everything before the first dot.</summary>
-    public static string RemoveExName(string path) => First(BeforeDot(), path) ?? path;
+    public static string RemoveExName(string path) => First(BeforeDot(), path) ?? path; // up to the first dot
 
-    /// <summary>The last part of a path with backslashes, if it has no dot.</summary>
-    public static string? GetPackName(string path) => First(PackName(), path);
+    public static string? GetPackName(string path) => First(PackName(), path); // the last part of a path with backslashes, if it has no dot
 
-    /// <summary>The file name up to its first dot, for paths with backslashes.</summary>
-    public static string? GetTableName(string path) => First(TableName(), path);
+    public static string? GetTableName(string path) => First(TableName(), path); // the file's name up to its first dot, in a path with backslashes
 
     private static string? First(Regex pattern, string path) => pattern.Match(path ?? "") is { Success: true } match ? match.Value : null;
 

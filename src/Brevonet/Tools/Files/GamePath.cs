@@ -3,7 +3,6 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>The game's folders. All paths end with a slash.</summary>
 public sealed class GamePath
 {
     public const string PlatformFolder = AppSetting.PlatformName;
@@ -24,22 +23,18 @@ public sealed class GamePath
 
     public static GamePath Instance => Path.Value;
 
-    public string RootPath { get; }
+    public string RootPath { get; } // all paths end with a slash
     public string LogPath { get; }
     public string UserDataPath { get; }
     public string StreamingAssetsPath => AppSetting.StreamingAssetsPath;
 
-    /// <summary>The running game's folder.</summary>
-    public string MineGameDataBasePath => Known(ref _gameDataPath);
-
-    /// <summary>The logged-in user's folder inside it, or the game's folder without a login.</summary>
-    public string MineGameDataPath => Known(ref _userGameDataPath);
+    public string MineGameDataBasePath => Known(ref _gameDataPath); // the running game's folder
+    public string MineGameDataPath => Known(ref _userGameDataPath); // the logged-in user's folder in it, if there is one
 
     public string PatchMainfestPath { get; private set; } = "";
     public string PatchAseetsPath { get; private set; } = "";
 
-    /// <summary><see cref="PatchAseetsPath"/>, available before the folder is created.</summary>
-    internal string PatchFolder => $"{_assetsDataPath}{AppSetting.MineGameName}/Data/";
+    internal string PatchFolder => $"{_assetsDataPath}{AppSetting.MineGameName}/Data/"; // PatchAseetsPath, even before its folder exists
 
     public void FindMineGamePath()
     {
@@ -51,7 +46,6 @@ public sealed class GamePath
             FileManager.Instance.CheckDirection(folder);
     }
 
-    /// <summary>Only used on phones.</summary>
     public static string GetXcodeIosPath()
     {
         CLog.Warning("当前平台不是IOS，此方法返回null");
@@ -65,7 +59,6 @@ public sealed class GamePath
         _userGameDataPath = FolderOf(GlobalData.LoginUserID);
     }
 
-    /// <summary>The folder of a user's progress; without a user, the game's shared folder.</summary>
     public string FolderOf(string userId) => IsUserId(userId) ? $"{MineGameDataBasePath}{userId}/" : MineGameDataBasePath;
 
     public void CreateUserFolder(string userId)

@@ -18,10 +18,9 @@ public static class KeywordEncryption
             Guard.Run(() => Add(FileManager.Instance.DecryptString(data)), GameConst.KeywordEncryption);
     }
 
-    /// <summary>Reads lines in the format "plain|packed". The first line for a name counts.</summary>
     internal static void Add(string text)
     {
-        foreach (var line in text.Split('\n'))
+        foreach (var line in text.Split('\n')) // "plain|packed"; the first line for a name counts
             if (line.Split('|') is [var plain, var packed])
                 Names.Value.TryAdd(plain, packed.Trim());
     }

@@ -11,14 +11,12 @@ public static class LocalFileCrypt
 
     private static CipherKeys Keys => AppSetting.CipherKeys;
 
-    /// <summary>The path of a data model's file.</summary>
-    /// <param name="perUser">Uses the logged-in user's folder.</param>
     public static string DataFile(string dataKey, bool perUser) =>
         $"{(perUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath)}{dataKey}.txt";
 
     public static bool SaveDataFile(string dataKey, string text, bool perUser) => SaveGameData(DataFile(dataKey, perUser), text);
 
-    /// <summary>Empty if there is no file. A damaged file is moved aside and its backup is used.</summary>
+    /// <exception cref="IOException">The file exists, but can't be read.</exception>
     public static string ReadDataFile(string dataKey, bool perUser) => ReadNoted(DataFile(dataKey, perUser));
 
     public static void DeleteDataFile(string dataKey, bool perUser)
@@ -37,7 +35,6 @@ public static class LocalFileCrypt
         return false;
     }
 
-    /// <inheritdoc cref="Read"/>
     public static string ReadGameData(string path)
     {
         try
@@ -57,42 +54,33 @@ public static class LocalFileCrypt
 
     public static string DecryptString(byte[] data) => FileManager.Decode(XXTEAHelper.Decrypt(data, Keys.Framework));
 
-    /// <summary>Uses the configuration key if the key is empty.</summary>
     public static byte[] DecryptBytes(byte[] data, string key) => XXTEAHelper.Decrypt(data, string.IsNullOrEmpty(key) ? Keys.Configuration : key);
 
-    /// <summary>Encrypts a plain file in place.</summary>
     public static void EncryptFile(string path) => Change(path, data => XXTEAHelper.Encrypt(data, Keys.Framework));
 
-    /// <inheritdoc cref="EncryptFile"/>
-    /// <param name="key">Empty: the configuration key.</param>
     public static void EncryptConfigFile(string path, string key) => Change(path, data => EncryptConfig(data, key));
 
-    /// <summary>Encrypts an asset pack in place, like <see cref="EncryptPack"/>.</summary>
     public static void EncryptFileWithHeader(string packName, string path, string key) => Change(path, data => EncryptPack(packName, data, key));
 
-    /// <summary>For builds. Encrypts packs of tables completely; other packs only get a header, which prevents other programs from opening them.</summary>
     public static byte[] EncryptPack(string packName, byte[] pack, string key)
     {
         if (!packName.StartsWith(ConfigurationPacks, StringComparison.Ordinal))
+            // A header is enough to keep other programs from opening the pack.
             return AddHeader(pack, key);
         Log.Info($"单独混淆配置文件：{packName}");
         return EncryptConfig(pack, key);
     }
 
-    /// <summary>Adds <see cref="AppSetting.BundleOffset"/> bytes before the pack: its MD5, repeated, reversed and encrypted. Readers skip them.</summary>
     public static byte[] AddHeader(byte[] pack, string key)
     {
         var digest = Encoding.ASCII.GetBytes(MD5Utils.MD5ByteFile(pack));
-        var header = new byte[AppSetting.BundleOffset];
+        var header = new byte[AppSetting.BundleOffset]; // readers skip it
         for (var i = 0; i < header.Length; i++)
             header[^(i + 1)] = digest[i % digest.Length];
         return [.. XXTEAHelper.Encrypt(header, key.Length > 0 ? key : Keys.Framework)[..AppSetting.BundleOffset], .. pack];
     }
 
-    /// <summary>
-    /// Resets the game: moves the progress of all users and all settings aside, and saves nothing more until the next start.
-    /// Call it only after the player has confirmed, and quit afterwards.
-    /// </summary>
+    /// <summary>Moves all progress and settings aside and saves nothing more until the next start. Ask the player first; quit afterwards.</summary>
     public static void ClearLocalDataFolders()
     {
         FileManager.Instance.StopSaving();
@@ -123,10 +111,10 @@ public static class LocalFileCrypt
         ? Files.Delete(path)
         : FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key));
 
-    /// <exception cref="IOException">The file exists but can't be read. It may be intact and must not be overwritten.</exception>
     private static string Read(string path, string key)
     {
         var text = Files.Read(path, data => data.Length == 0 ? null : FileManager.Decode(XXTEAHelper.Decrypt(data, key)));
+        // An unreadable file may be intact. As an empty text it would soon be overwritten.
         return text ?? (Files.Exists(path) ? throw new IOException($"'{path}' can't be read.") : "");
     }
 }

@@ -4,7 +4,6 @@ using Digest = System.Security.Cryptography.MD5;
 
 namespace Brevonet;
 
-/// <summary>MD5 checksums as 32 lower-case hexadecimal digits. They detect changes, but don't protect against manipulation.</summary>
 public static class MD5Utils
 {
     public static string MD5(string text) => MD5ByteFile(Encoding.UTF8.GetBytes(text));

@@ -3,7 +3,6 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>Small installed files that are optional.</summary>
 internal static class PackagedFile
 {
     public static async Task<byte[]?> Read(string path) => Assets.Exists(path) ? (await Assets.Load<TextFile>(path))?.Bytes : null;

@@ -3,10 +3,7 @@ using System.Text;
 
 namespace Brevonet;
 
-/// <summary>
-/// The XXTEA block cipher, applied to a whole text and a final word with its length.
-/// An invalid length after decryption means that the file is damaged or the key is wrong.
-/// </summary>
+/// <summary>The XXTEA block cipher, for data that is followed by its length.</summary>
 public static class XXTEAHelper
 {
     private const uint Delta = 0x9E3779B9;
@@ -20,11 +17,9 @@ public static class XXTEAHelper
     /// <exception cref="InvalidDataException">The data is damaged or was encrypted with another key.</exception>
     public static byte[] Decrypt(byte[] data, string key) => Decrypt(data, Encoding.Unicode.GetBytes(key));
 
-    /// <inheritdoc cref="Decrypt(byte[], string)"/>
     public static byte[] Decrypt(byte[] data, byte[] key) =>
         data.Length == 0 ? data : WordsToBytes(Decrypt(BytesToWords(data, false), Key(key)), true);
 
-    /// <summary>Encrypts the words in place.</summary>
     public static uint[] Encrypt(uint[] words, uint[] key)
     {
         if (words.Length < 2)
@@ -39,10 +34,9 @@ public static class XXTEAHelper
             for (var i = 0; i <= last; i++)
                 left = words[i] += Mix(left, words[i == last ? 0 : i + 1], sum, key, i);
         }
-        return words;
+        return words; // the same array, changed
     }
 
-    /// <summary>Decrypts the words in place.</summary>
     public static uint[] Decrypt(uint[] words, uint[] key)
     {
         if (words.Length < 2)
@@ -53,10 +47,9 @@ public static class XXTEAHelper
         for (var sum = unchecked((uint)Cycles(words) * Delta); sum != 0; sum -= Delta)
             for (var i = last; i >= 0; i--)
                 right = words[i] -= Mix(words[i == 0 ? last : i - 1], right, sum, key, i);
-        return words;
+        return words; // the same array, changed
     }
 
-    /// <summary>Converts bytes to little-endian words. The last word is padded with zeros.</summary>
     public static uint[] BytesToWords(byte[] data, bool withLength)
     {
         var count = (data.Length + 3) / 4;
@@ -67,7 +60,6 @@ public static class XXTEAHelper
         return words;
     }
 
-    /// <param name="withLength">True if the last word contains the number of bytes.</param>
     public static byte[] WordsToBytes(uint[] words, bool withLength)
     {
         var bytes = MemoryMarshal.AsBytes(words.AsSpan());

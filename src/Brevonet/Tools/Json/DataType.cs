@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The value types in <see cref="Json"/>.</summary>
 public static class DataType
 {
     public const string NUMBER = "number";

@@ -10,31 +10,23 @@ public sealed class Json
 
     public static Json Instance { get; } = new();
 
-    /// <summary>Null if the text can't be read.</summary>
     public JsonData? ToObject(string text) => Read(text, JsonHelper.GetJsonData);
 
-    /// <summary>Null if the text can't be read. Missing members keep their default values.</summary>
     /// <exception cref="FormatException">A number doesn't fit its field.</exception>
-    /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
     public T? ToObject<T>(string text) where T : class
     {
         RecordType.Check(typeof(T));
         return (T?)GetT(typeof(T), ToObject(text));
     }
 
-    /// <summary>
-    /// Reads a player's record. Invalid values are replaced by their defaults at any depth, and unknown members are kept and written back.
-    /// Null if the text can't be read or is incomplete.
-    /// </summary>
+    /// <summary>Reads a player's record. Invalid values become defaults, unknown members are kept. Null if the text is incomplete.</summary>
     /// <param name="misfits">Receives the paths of invalid values, such as ".Props[3].Count".</param>
-    /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
     public T? ToRecord<T>(string text, ICollection<string> misfits) where T : class
     {
         RecordType.Check(typeof(T));
         return (T?)new RecordReader(misfits).Get(typeof(T), Read(text, JsonHelper.GetWhole));
     }
 
-    /// <exception cref="NotSupportedException">A value of the record can't be written as JSON.</exception>
     public string ToJson(object value)
     {
         var result = new StringBuilder();
@@ -45,7 +37,6 @@ public sealed class Json
         return result.ToString();
     }
 
-    /// <summary>Converts the node to the given type; null if that isn't possible.</summary>
     public object? GetT(Type type, JsonData? node) => new RecordReader().Get(type, node);
 
     public object? GetObjT(Type type, JsonData node) => new RecordReader().GetObject(type, node);

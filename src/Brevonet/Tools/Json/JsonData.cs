@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace Brevonet;
 
-/// <summary>A node of a JSON tree: a scalar, an object with ordered members, or an array.</summary>
 public sealed class JsonData
 {
     private readonly Dictionary<string, JsonData?> _members = [];
@@ -17,18 +16,13 @@ public sealed class JsonData
 
     private JsonData(long value) : this((double)value, DataType.NUMBER) => _whole = value;
 
-    /// <summary>A value of <see cref="DataType"/>; empty for a new node.</summary>
-    public string Type { get; private set; }
-
-    /// <summary>Null unless the node is a scalar.</summary>
-    public object? Value { get; }
+    public string Type { get; private set; } // a DataType; empty for a new node
+    public object? Value { get; } // only of a scalar
 
     public int Count { get; private set; }
 
-    /// <summary>Creates a scalar from a string, double or bool.</summary>
-    public static JsonData Of(object value) => new(value, TypeTagOf(value));
+    public static JsonData Of(object value) => new(value, TypeTagOf(value)); // a string, double or bool
 
-    /// <exception cref="FormatException">The text is not a number.</exception>
     public static JsonData Number(string text) => long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole)
         ? new(whole)
         : Of(double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture));
@@ -49,7 +43,6 @@ public sealed class JsonData
         _members[name] = value;
     }
 
-    /// <summary>Turns the node into an array.</summary>
     public void SetValue(IReadOnlyList<JsonData> elements)
     {
         Type = DataType.ARRAY;
@@ -62,10 +55,8 @@ public sealed class JsonData
 
     public JsonData? Get(object key) => _members.GetValueOrDefault(key.ToString()!);
 
-    /// <summary>Null unless the node is an object.</summary>
     public List<string>? GetKeys() => Type == DataType.OBJECT ? _keys : null;
 
-    /// <summary>Null unless the node is an array.</summary>
     public List<JsonData>? GetList() => Type == DataType.ARRAY ? [.. _keys.Select(key => _members[key]).OfType<JsonData>()] : null;
 
     public override string ToString() => JsonTools.Number(_whole ?? Value ?? "");

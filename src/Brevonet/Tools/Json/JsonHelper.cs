@@ -3,10 +3,7 @@ using System.Text;
 
 namespace Brevonet;
 
-/// <summary>
-/// Parses JSON and accepts common mistakes in handwritten files: names without quotes, extra commas, missing closing brackets at the end.
-/// Throws a <see cref="FormatException"/> for invalid numbers and for too many nested levels.
-/// </summary>
+/// <summary>Parses JSON and accepts common mistakes in handwritten files: names without quotes, extra commas, missing brackets at the end.</summary>
 internal sealed class JsonHelper(string text)
 {
     private const char End = '\0';
@@ -19,15 +16,13 @@ internal sealed class JsonHelper(string text)
     private int _levels;
     private bool _isCutOff;
 
-    /// <summary>Null if the text starts with neither an object nor an array.</summary>
     public static JsonData? GetJsonData(string text) => new JsonHelper(text).Read();
 
-    /// <summary>Null if the text is incomplete as well, like a partly written file.</summary>
     public static JsonData? GetWhole(string text)
     {
         var reader = new JsonHelper(text);
         var result = reader.Read();
-        return reader._isCutOff ? null : result;
+        return reader._isCutOff ? null : result; // like a file that was only partly written
     }
 
     private JsonData? Read() => NextSignificantChar() switch

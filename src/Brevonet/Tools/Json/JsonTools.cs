@@ -8,7 +8,6 @@ public static class JsonTools
 {
     private const BindingFlags Fields = BindingFlags.Public | BindingFlags.Instance;
 
-    /// <summary>The <see cref="DataType"/> used to read and write values of this type.</summary>
     public static string GetDataType(Type type)
     {
         if (type == typeof(int) || type == typeof(long) || type == typeof(float) || type == typeof(double) || type.IsEnum)
@@ -38,10 +37,8 @@ public static class JsonTools
         _ => value.ToString() ?? "",
     };
 
-    /// <summary>The text is the same in every culture. Times are restored as the same moment in UTC.</summary>
     internal static string Text(object value) => value is DateTime time ? time.ToString("O", CultureInfo.InvariantCulture) : (string)value;
 
-    /// <exception cref="FormatException">The text is not a valid time.</exception>
     internal static object FromText(Type type, string text) =>
         type == typeof(DateTime) ? DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal) : text;
 

@@ -4,19 +4,14 @@ using System.Runtime.CompilerServices;
 
 namespace Brevonet;
 
-/// <summary>Creates records from JSON trees.</summary>
-/// <param name="misfits">
-/// Receives the paths of invalid members, which keep their default values. Unknown members are kept for writing.
-/// If null, a number that doesn't fit throws an exception, and other invalid members are ignored.
-/// </param>
+/// <param name="misfits">Receives the paths of invalid members, which keep their defaults. If it is null, invalid numbers throw.</param>
 internal sealed class RecordReader(ICollection<string>? misfits = null)
 {
+    // Members without a field come from a newer version of the game, and are written back for it.
     private static readonly ConditionalWeakTable<object, List<KeyValuePair<string, JsonData?>>> Unknown = [];
 
-    /// <summary>Members of the original text without a matching field. They come from a newer version of the game and are written back for it.</summary>
     public static IEnumerable<KeyValuePair<string, JsonData?>> UnknownOf(object record) => Unknown.TryGetValue(record, out var members) ? members : [];
 
-    /// <summary>Null if there is no value.</summary>
     public object? Get(Type type, JsonData? node, string place = "")
     {
         if (node is null)

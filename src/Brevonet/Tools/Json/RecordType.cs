@@ -9,7 +9,6 @@ public static class RecordType
 {
     private static readonly ConcurrentDictionary<Type, bool> Checked = [];
 
-    /// <exception cref="NotSupportedException">Contains the first field or public property that can't be restored.</exception>
     public static void Check(Type type)
     {
         if (Checked.ContainsKey(type))

@@ -4,9 +4,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// Amounts beyond 64 bits, stored as integers in hundredths. Factors are used with their decimal value, so that there are no rounding errors.
-/// </summary>
+/// <summary>Amounts beyond 64 bits, as integers in hundredths. Factors count with their decimal value, which avoids rounding errors.</summary>
 public static class BigNumExtension
 {
     private const int ShownCharacters = 4;
@@ -17,19 +15,16 @@ public static class BigNumExtension
     /// <param name="table">Symbols for thousands, millions …; the first key is the number of digits between two symbols.</param>
     public static void SetBigNumSymbol(IReadOnlyList<KeyValuePair<int, string>> table) => Units.Value = (table[0].Key, [.. table.Select(entry => entry.Value)]);
 
-    /// <summary>0 if the text is not an integer.</summary>
     public static BigInteger GetPowByString(string? text, bool times100)
     {
         var value = BigInteger.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
         return times100 ? value * 100 : value;
     }
 
-    /// <param name="cutDecimals">Ignores everything after the decimal point.</param>
     public static BigInteger GetPowByString(string? text, bool cutDecimals, bool times100) =>
         GetPowByString(cutDecimals ? text?.Split('.')[0] : text, times100);
 
-    /// <summary>The decimal exponent of the integer part.</summary>
-    public static int GetDigit(this BigInteger amount) => Text(amount / 100).Length - 1;
+    public static int GetDigit(this BigInteger amount) => Text(amount / 100).Length - 1; // the exponent of the integer part
 
     public static BigInteger MulityWithFloat(this BigInteger amount, float factor) =>
         Multiply(amount, float.IsInfinity(factor) ? float.MaxValue : factor, 7);
@@ -37,29 +32,25 @@ public static class BigNumExtension
     public static BigInteger MulityWithFloat(this BigInteger amount, double factor) =>
         Multiply(amount, double.IsInfinity(factor) ? double.MaxValue : factor, 15);
 
-    /// <summary>The result is at least 1.</summary>
     public static BigInteger MulityWithTest(this BigInteger amount, float factor)
     {
         var result = amount * (long)(factor * 10000000) / 10000000;
         return result.IsZero ? 1 : result;
     }
 
-    /// <summary>The approximate quotient a / b.</summary>
     public static float Division(this BigInteger a, BigInteger b) => a.IsZero || b.IsZero ? 0 : (float)Math.Exp(BigInteger.Log(BigInteger.Abs(a)) - BigInteger.Log(BigInteger.Abs(b))) * a.Sign * b.Sign;
 
     public static BigInteger Division(this BigInteger amount, float divisor) => amount * 100 / (long)(divisor * 100);
 
-    /// <summary>Uses about three significant digits of the base.</summary>
     public static BigInteger Pow(this BigInteger amount, float power)
     {
         var digits = Text(amount / 100);
-        var mantissa = float.Parse($"{digits[0]}.{digits.PadRight(3, '0')[1..3]}", CultureInfo.InvariantCulture);
+        var mantissa = float.Parse($"{digits[0]}.{digits.PadRight(3, '0')[1..3]}", CultureInfo.InvariantCulture); // about three significant digits
         var exponent = (digits.Length - 1) * (double)power;
         var whole = (int)exponent;
         return BigInteger.Pow(10, whole).MulityWithFloat((float)Math.Pow(mantissa, power) * (float)Math.Pow(10, exponent - whole)) * 100;
     }
 
-    /// <summary>The income from start to end, including all boosts.</summary>
     public static BigInteger OfflineGain(int start, int end, BigInteger rate, OfflineAdd[] boosts)
     {
         BigInteger extra = 0;
@@ -75,7 +66,6 @@ public static class BigNumExtension
         return (end - start) * rate + extra / 10000;
     }
 
-    /// <summary>At most four characters and a symbol.</summary>
     public static string BigToString(this BigInteger amount)
     {
         var (step, symbols) = Units.Value;
@@ -104,20 +94,20 @@ public static class BigNumExtension
         return number.TrimEnd('.') + symbol;
     }
 
-    /// <summary>Calculates in decimal: 0.1 × 3 is exactly 0.3.</summary>
     public static double MultiplyFloat(double a, double b)
     {
         if (!double.IsFinite(a) || !double.IsFinite(b))
             return a * b;
+        // In decimal, so that 0.1 × 3 is exactly 0.3.
         var (x, y) = (Written(a), Written(b));
         return Value(x.Digits * y.Digits, x.Exponent + y.Exponent);
     }
 
-    /// <summary>Calculates in decimal: 0.3 − 0.1 is exactly 0.2.</summary>
     public static double ReductDouble(double a, double b)
     {
         if (!double.IsFinite(a) || !double.IsFinite(b))
             return a - b;
+        // In decimal, so that 0.3 − 0.1 is exactly 0.2.
         var (x, y) = (Written(a), Written(b));
         var exponent = Math.Min(x.Exponent, y.Exponent);
         return Value(x.Digits * BigInteger.Pow(10, x.Exponent - exponent) - y.Digits * BigInteger.Pow(10, y.Exponent - exponent), exponent);

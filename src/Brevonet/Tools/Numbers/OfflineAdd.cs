@@ -5,7 +5,5 @@ public sealed class OfflineAdd
 {
     public int starTime;
     public int endTime;
-
-    /// <summary>The additional income in ten-thousandths: 10000 doubles it.</summary>
-    public int multiple;
+    public int multiple; // the additional income in ten-thousandths: 10000 doubles it
 }

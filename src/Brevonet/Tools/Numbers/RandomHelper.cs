@@ -2,13 +2,11 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Random numbers from the game's seeded generator.</summary>
 public static class RandomHelper
 {
-    /// <summary>Includes both bounds.</summary>
-    public static int Random(int min, int max) => Rng.Game.Next(min, max + 1);
+    public static int Random(int min, int max) => Rng.Game.Next(min, max + 1); // with both bounds
 
-    /// <summary>A number between the first and second element of a range from a table, both included, or its only element. <see cref="Random{T}"/> picks an element instead.</summary>
+    /// <summary>A number from a table's range. <see cref="Random{T}"/> picks an element of the array instead.</summary>
     public static int Random(int[] range) => range.Length > 1 ? Random(range[0], range[1]) : range[0];
 
     public static T Random<T>(IReadOnlyList<T> items) => Rng.Game.Pick(items);
@@ -17,7 +15,6 @@ public static class RandomHelper
 
     public static T RandomEnum<T>() where T : struct, Enum => Random<T>(Enum.GetValues<T>());
 
-    /// <summary>Different integers below <paramref name="max"/>; null if the range is too small.</summary>
     public static int[]? Randoms(int count, int min, int max)
     {
         if (max - min < count)
@@ -33,7 +30,6 @@ public static class RandomHelper
         return [.. RandomGetNum([.. Enumerable.Range(min, max - min)], count, copy: false)];
     }
 
-    /// <summary>Picks an item in proportion to the weights; the first one if all weights are 0.</summary>
     public static T? GetRandomWeight<T>(IReadOnlyList<T>? items) where T : RandomObject
     {
         if (items is null)
@@ -49,10 +45,9 @@ public static class RandomHelper
             if (left < 0)
                 return item;
         }
-        return items[0];
+        return items[0]; // all weights are 0
     }
 
-    /// <summary>Picks several different items by weight; null if there are too few.</summary>
     public static List<T>? GetRandomWeight<T>(List<T>? items, int count) where T : RandomObject
     {
         if (items is null || count <= 0 || count > items.Count)
@@ -64,11 +59,9 @@ public static class RandomHelper
         return [.. items.Select(item => (item, key: item.Weight + Rng.Game.Next(0, total) + 1)).OrderByDescending(pair => pair.key).Take(count).Select(pair => pair.item)];
     }
 
-    /// <summary>Picks different items.</summary>
-    /// <param name="copy">If false, the list itself is used for picking and changes its order and length.</param>
     public static List<T> RandomGetNum<T>(List<T> items, int count, bool copy)
     {
-        var rest = copy ? [.. items] : items;
+        var rest = copy ? [.. items] : items; // without a copy the caller's list is overwritten
         var drawn = new List<T>();
         for (var last = rest.Count - 1; last >= 0 && drawn.Count < count; last--)
         {
@@ -79,10 +72,9 @@ public static class RandomHelper
         return drawn;
     }
 
-    /// <summary>Moves every element from the third on to another position. A list of two stays unchanged.</summary>
     public static void Shuffle<T>(IList<T> items)
     {
-        for (var i = items.Count - 1; i > 1; i--)
+        for (var i = items.Count - 1; i > 1; i--) // a list of two stays unchanged
         {
             var other = Random(0, i - 1);
             (items[i], items[other]) = (items[other], items[i]);

@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Brevonet;
 
-/// <summary>A linked list that reuses its nodes.</summary>
 public sealed class BrevonetLinkedList<T> : IReadOnlyCollection<T>
 {
     private readonly LinkedList<T> _list = [];
@@ -90,8 +89,7 @@ public sealed class BrevonetLinkedList<T> : IReadOnlyCollection<T>
         return node;
     }
 
-    /// <summary>Enumerates the values without creating garbage.</summary>
-    public struct Enumerator : IEnumerator<T>
+    public struct Enumerator : IEnumerator<T> // a struct, which creates no garbage
     {
         private LinkedList<T>.Enumerator _values;
 

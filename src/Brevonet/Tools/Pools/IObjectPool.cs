@@ -5,21 +5,14 @@ public interface IObjectPool<T> where T : ObjectBase
 {
     string FullName { get; }
     int Count { get; }
-
-    /// <summary>Seconds.</summary>
-    float AutoReleaseInterval { get; set; }
-
+    float AutoReleaseInterval { get; set; } // seconds
     int Capacity { get; set; }
-
-    /// <summary>Seconds.</summary>
-    float ExpireTime { get; set; }
-
+    float ExpireTime { get; set; } // seconds
     int Priority { get; set; }
 
     void Register(T item, bool spawned);
     bool CanSpawn(string name = "");
 
-    /// <summary>Null if all objects with that name are in use.</summary>
     T? Spawn(string name = "");
 
     void Unspawn(T item);

@@ -2,13 +2,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A pooled node. While idle it is inactive and below the pool's root; when used it returns to its previous parent.</summary>
+/// <summary>A node in a pool. It returns to its last parent when it is used again.</summary>
 public sealed class NormalObject(string name, Node node, Node? root, object? template = null) : ObjectBase(name, node)
 {
     private Node? _parent;
 
-    /// <summary>The template of the node; null if it wasn't kept.</summary>
-    public object? Template => template;
+    public object? Template => template; // null if it wasn't kept
 
     protected internal override void OnSpawn()
     {

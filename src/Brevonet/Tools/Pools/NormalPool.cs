@@ -9,11 +9,9 @@ public sealed class NormalPool
     private IObjectPool<NormalObject>? _pool;
     private string _name = "";
     private Node? _root;
-    private bool _keepsTemplates;
+    private bool _keepsTemplates; // until the pool is destroyed
 
     /// <param name="expireTime">Seconds after which an idle node is destroyed.</param>
-    /// <param name="root">The parent of idle nodes. Destroyed with the pool.</param>
-    /// <param name="keepsTemplates">Loads templates with <see cref="ResourcesModule"/> and keeps them until the pool is destroyed.</param>
     public void CreateObjectPool(string name, int capacity, float expireTime, Node? root, bool keepsTemplates = false)
     {
         _name = name;
@@ -22,11 +20,9 @@ public sealed class NormalPool
         _pool = GameFrameEntry.GetModule<ObjectPoolManager>().CreateSingleSpawnObjectPool<NormalObject>(name, expireTime, capacity, expireTime);
     }
 
-    /// <summary>Null if there is no such template.</summary>
     public async Task<Node?> Spawn(string templateName) =>
         SpawnIdle(templateName) ?? Register(templateName, await GameFrameEntry.GetModule<AssetbundleModule>().LoadPrefab(templateName));
 
-    /// <param name="done">Not called if there is no such template.</param>
     public void Spawn(string templateName, Action<Node>? done)
     {
         if (SpawnIdle(templateName) is { } idle)

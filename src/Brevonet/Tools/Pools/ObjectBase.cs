@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Base of pooled objects.</summary>
 public abstract class ObjectBase
 {
     private int _hashCode;
@@ -18,16 +17,10 @@ public abstract class ObjectBase
 
     public string Name { get; }
 
-    /// <summary>The pooled item itself.</summary>
-    public object Target { get; }
+    public object Target { get; } // the pooled item itself
+    public bool Locked { get; internal set; } // the pool must not release it
+    public int Priority { get; internal set; } // the lowest are released first
 
-    /// <summary>Prevents the pool from releasing the object.</summary>
-    public bool Locked { get; internal set; }
-
-    /// <summary>Objects with a lower priority are released first.</summary>
-    public int Priority { get; internal set; }
-
-    /// <summary>Defaults to the target's hash code.</summary>
     public virtual int HashCode
     {
         get => _hashCode == 0 ? _hashCode = Target.GetHashCode() : _hashCode;
@@ -40,6 +33,5 @@ public abstract class ObjectBase
 
     protected internal virtual void OnUnspawn() { }
 
-    /// <summary>Called when the pool releases the object permanently.</summary>
-    protected internal abstract void Release();
+    protected internal abstract void Release(); // when the pool gives the object up
 }

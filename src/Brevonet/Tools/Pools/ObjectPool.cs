@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <inheritdoc cref="IObjectPool{T}"/>
 public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : ObjectBase
 {
     private readonly List<Entry> _entries = [];
@@ -21,9 +20,7 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
         Priority = priority;
     }
 
-    /// <summary>Selects the objects to release.</summary>
-    /// <param name="count">Minimum number to release, in addition to expired objects.</param>
-    /// <param name="expired">Objects last used before this time have expired.</param>
+    /// <summary>Selects what to release: objects last used before <paramref name="expired"/>, and at least <paramref name="count"/> others.</summary>
     public delegate IReadOnlyList<T> ReleaseFilter(List<T> candidates, int count, DateTimeOffset expired);
 
     public override int Count => _entries.Count;

@@ -2,7 +2,6 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Manages the pools of <see cref="ObjectBase"/> objects.</summary>
 public sealed class ObjectPoolManager : GameFrameModule, IObjectPoolManager
 {
     private readonly Dictionary<string, ObjectPoolBase> _pools = [];

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>A stack of idle items. The last returned item is reused first.</summary>
 public sealed class RecyclePool<T>(Action<T>? onGet, Action<T>? onRelease) where T : class, new()
 {
     private readonly Stack<T> _idle = [];

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The idle objects of one type, longest unused first.</summary>
 internal sealed class ReferenceCollection(Type type)
 {
     private readonly Queue<IReference> _free = [];

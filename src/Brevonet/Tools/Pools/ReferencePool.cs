@@ -7,8 +7,7 @@ public static class ReferencePool
 {
     private static readonly PerSession<Dictionary<Type, ReferenceCollection>> Collections = new(() => []);
 
-    /// <summary>Detects invalid types and objects that are returned twice. Slow; for debugging.</summary>
-    public static bool EnableStrictCheck { get; set; }
+    public static bool EnableStrictCheck { get; set; } // for debugging: slow, but finds objects that are returned twice
 
     public static int Count
     {

@@ -5,7 +5,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Pools nodes by name, created from layouts in the content folder.</summary>
 public sealed class SceneObjectPool
 {
     private static readonly PerSession<SceneObjectPool> Pool = new(() => new SceneObjectPool());
@@ -16,9 +15,6 @@ public sealed class SceneObjectPool
 
     public static SceneObjectPool GetInstance => Pool.Value;
 
-    /// <summary>Returns an idle node with that name, or a new one.</summary>
-    /// <param name="folder">Must end with a slash.</param>
-    /// <exception cref="BrevonetException">There is no such layout.</exception>
     public Node GetObj(string name, float x, float y, float z, string folder)
     {
         var node = TakeIdle(name) ?? Make(name, folder);
@@ -50,6 +46,7 @@ public sealed class SceneObjectPool
 
     private static Node Make(string name, string folder)
     {
+        // The folder ends with a slash.
         var template = Assets.Now<Template>(folder + name) ?? throw new BrevonetException($"There is no layout '{folder}{name}'.");
         var node = GlobalEngineAPI.Instantiate(template);
         node.Name = name;

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Reusable sets for temporary use.</summary>
 public static class SetRecycler<T>
 {
     private static readonly RecyclePool<HashSet<T>> Sets = new(null, set => set.Clear());

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Reusable lists for temporary use.</summary>
 public static class TempListPool<T>
 {
     private static readonly RecyclePool<List<T>> Lists = new(null, list => list.Clear());

@@ -12,11 +12,10 @@ public static class ExtensionMethods
         node.LocalScale = Vector3.One;
     }
 
-    /// <summary>Shows or hides the node by its scale, so that a hidden node stays active.</summary>
     public static void SetVisible(this Node node, bool visible)
     {
         node.Active = true;
-        node.LocalScale = visible ? Vector3.One : Vector3.Zero;
+        node.LocalScale = visible ? Vector3.One : Vector3.Zero; // a hidden node stays active
     }
 
     public static bool IsVisible(this Node node) => node.LocalScale != Vector3.Zero;

@@ -3,14 +3,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Destroys and copies nodes and components. Null is ignored.</summary>
 public static class GlobalEngineAPI
 {
     public static void Destroy(Node? node) => node.OrNull()?.Destroy();
 
     public static void Destroy(Node? node, float seconds) => node.OrNull()?.DestroyAfter(seconds);
 
-    /// <summary>Removes the component from its node.</summary>
     public static void Destroy(Component? component) => component.OrNull()?.Remove();
 
     public static void Destroy(Component? component, float seconds)
@@ -19,7 +17,6 @@ public static class GlobalEngineAPI
             TimeHelper.Delay(seconds, () => Destroy(component));
     }
 
-    /// <summary>Creates a node in the current scene. If the template has no name, the file's name is used.</summary>
     public static Node Instantiate(Template template, bool active = true)
     {
         var copy = template.Create(active: active);
@@ -28,10 +25,8 @@ public static class GlobalEngineAPI
         return copy;
     }
 
-    /// <inheritdoc cref="Node.Copy"/>
     public static Node Instantiate(Node template) => template.Copy();
 
-    /// <summary>Copies the component's node.</summary>
     /// <returns>Null if the component was added by code, because such components are not copied.</returns>
     public static T? Instantiate<T>(T template) where T : Component => template.Node.Copy().Get<T>();
 

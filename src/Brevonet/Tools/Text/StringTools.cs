@@ -3,7 +3,6 @@ using System.Text.RegularExpressions;
 
 namespace Brevonet;
 
-/// <summary>Helpers for texts and patterns. They return null for an empty text or pattern.</summary>
 public sealed partial class StringTools
 {
     private StringTools() { }
@@ -20,10 +19,8 @@ public sealed partial class StringTools
 
     public static string ChangePathFormat(string path) => path.Replace('\\', '/');
 
-    /// <summary>Everything after the last dot, including separators.</summary>
     public static string? GetExName(string path) => path.LastIndexOf('.') is >= 0 and var dot && dot + 1 < path.Length ? path[(dot + 1)..] : null;
 
-    /// <summary>Everything before the last dot.</summary>
     public static string RemoveExName(string path) => path.LastIndexOf('.') is > 0 and var dot ? path[..dot] : path;
 
     public static List<string>? SplitStr(string text, char separator) => string.IsNullOrEmpty(text) ? null : [.. text.Split(separator)];
@@ -32,7 +29,6 @@ public sealed partial class StringTools
 
     public static List<string>? Split2(string text, string pattern) => Split(text, pattern)?.ToList();
 
-    /// <summary>An optional minus, digits, and an optional decimal part.</summary>
     public static bool IsNumber(string text) => Number().IsMatch(text);
 
     public static string? Replace(string text, string pattern, string replacement) =>
@@ -40,9 +36,9 @@ public sealed partial class StringTools
 
     public static string RemoveReturn(string text) => text.Replace("\r", "").Replace("\n", "");
 
-    /// <summary>Replaces "{0}", "{1}" … Placeholders without a value stay unchanged.</summary>
     public static string Format(string text, params object[] values)
     {
+        // Placeholders without a value stay unchanged.
         var count = Math.Min(Placeholder().Count(text), values.Length);
         for (var i = 0; i < count; i++)
             text = text.Replace($"{{{i}}}", values[i].ToString());

@@ -5,7 +5,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Conversions, formatting, and access to the game's own assembly.</summary>
 public static class Utility
 {
     public static class Converter
@@ -14,8 +13,7 @@ public static class Utility
 
         private static readonly PerSession<float> Dpi = new(() => 0);
 
-        /// <summary>Set by <see cref="GameFrameEntry.CommonSettings"/>.</summary>
-        public static float ScreenDpi { get => Dpi.Value; set => Dpi.Value = value; }
+        public static float ScreenDpi { get => Dpi.Value; set => Dpi.Value = value; } // set by GameFrameEntry.CommonSettings
 
         public static float GetCentimetersFromPixels(float pixels) => CentimetersPerInch * GetInchesFromPixels(pixels);
 
@@ -37,7 +35,6 @@ public static class Utility
             return string.Format(CultureInfo.CurrentCulture, format, args);
         }
 
-        /// <summary>The type's full name, followed by the name if it isn't empty.</summary>
         public static string GetFullName(Type type, string name) => string.IsNullOrEmpty(name) ? type.FullName! : $"{type.FullName}.{name}";
     }
 
@@ -45,10 +42,8 @@ public static class Utility
     {
         private static readonly PerSession<string> Name = new(() => "Ternalis");
 
-        /// <summary>The assembly with the game's models and procedures.</summary>
-        public static string GameLibrary { get => Name.Value; set => Name.Value = value; }
+        public static string GameLibrary { get => Name.Value; set => Name.Value = value; } // the assembly with the game's models and procedures
 
-        /// <summary>Null, with an error in the log, if it can't be loaded.</summary>
         public static Assembly? LoadGameLibrary()
         {
             try

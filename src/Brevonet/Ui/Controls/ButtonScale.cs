@@ -15,27 +15,22 @@ public sealed class ButtonScale : Component
     private bool _isOver;
     private Tween? _pulse;
 
-    /// <summary>The element to scale; null: this one.</summary>
-    public Node? tweenTarget { get; set; }
+    public Node? tweenTarget { get; set; } // the element to scale; null: this one
 
     public bool showHover { get; set; }
     public Vector3 hoverScale { get; set; } = Vector3.One;
     public float hoverDuration { get; set; } = 0.2f;
 
-    /// <summary>Updated at each press: true if the button is enabled.</summary>
-    public bool showPressed { get; set; } = true;
-
+    public bool showPressed { get; set; } = true; // each press sets it: true if the button is enabled
     public Vector3 pressedScale { get; set; } = new(0.8f);
     public float pressedDuration { get; set; } = 0.1f;
 
-    /// <summary>Scales on every call of <see cref="OnHold"/> instead of on presses.</summary>
-    public bool IsRepeating { get; set; }
+    public bool IsRepeating { get; set; } // scales on every OnHold instead of on presses
 
     private Node Target => tweenTarget ?? Node;
 
     private Vector3 BaseScale => _baseScale ??= Target.LocalScale;
 
-    /// <summary>Plays one pulse, unless one is still running.</summary>
     public void OnHold()
     {
         // A pulse that was interrupted by the pointer entering or leaving also counts as finished.

@@ -22,7 +22,6 @@ public sealed class ClickThroughUI_Origin : Component
         element.Clicked += () => PassEvent(PointerEvent.Click(element));
     }
 
-    /// <summary>Sends the event to all other elements under the pointer.</summary>
     public void PassEvent(PointerEvent data) => PassEvent(data, UiRoot.AllAt(data.Position));
 
     private void PassEvent(PointerEvent data, IReadOnlyList<UiNode> elements)

@@ -3,21 +3,15 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Callbacks for dragging an element and for dropping others on it, one for each event.</summary>
 public sealed class DragEventListener : Component
 {
     public EventListener.PointerDataDelegate? onDrag { get; set; }
     public EventListener.PointerDataDelegate? onBeginDrag { get; set; }
     public EventListener.PointerDataDelegate? onEndDrag { get; set; }
+    public EventListener.PointerDataDelegate? onDrop { get; set; } // another element with such a listener was dropped on this one
+    public EventListener.PointerDataDelegate? onClick { get; set; } // not while the element is being dragged
 
-    /// <summary>Called when another element with such a listener is dropped on this one.</summary>
-    public EventListener.PointerDataDelegate? onDrop { get; set; }
-
-    /// <summary>Not called while the element is being dragged.</summary>
-    public EventListener.PointerDataDelegate? onClick { get; set; }
-
-    /// <summary>Free for the owner's own data.</summary>
-    public object? arg { get; set; }
+    public object? arg { get; set; } // free for the owner
 
     public bool isDragging { get; private set; }
 
