@@ -19,14 +19,9 @@ public sealed class EventListener : Component
     public PointerDataDelegate? onDown { get; set; }
     public PointerDataDelegate? onUp { get; set; }
 
-    /// <summary>The element has received the keyboard focus.</summary>
-    public BaseDataDelegate? onSelect { get; set; }
-
-    /// <summary>Called every frame while the element is selected.</summary>
-    public BaseDataDelegate? onUpdateSelect { get; set; }
-
-    /// <summary>An arrow key was pressed while the element is selected.</summary>
-    public AxisDataDelegate? onMove { get; set; }
+    public BaseDataDelegate? onSelect { get; set; } // the element has received the keyboard focus
+    public BaseDataDelegate? onUpdateSelect { get; set; } // every frame while the element is selected
+    public AxisDataDelegate? onMove { get; set; } // an arrow key was pressed while the element is selected
 
     public static EventListener Get(UiNode element) => ((Node)element).Get<EventListener>() ?? element.Add(new EventListener());
 

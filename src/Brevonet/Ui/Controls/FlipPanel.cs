@@ -7,10 +7,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>
-/// Splits a horizontal scroll box into pages. It stops at whole pages and has arrows and a numbered button for each page. Written in layouts as
-/// <c>&lt;flippanel left="Btn_Left" right="Btn_Right" bar="Pages" item="Page" group="Buttons"/&gt;</c> inside the scroll box; all five are optional.
-/// </summary>
+/// <summary>Splits a horizontal scroll box into pages. Layouts contain it as a <c>flippanel</c>; see <see cref="LayoutWords"/>.</summary>
 public sealed class FlipPanel : Component
 {
     private const float MoveTime = 0.1f;
@@ -25,27 +22,20 @@ public sealed class FlipPanel : Component
     private bool _isHeld;
     private bool _isTouched;
 
-    /// <summary>Counted from 0.</summary>
-    public int currentIndex { get; private set; }
+    public int currentIndex { get; private set; } // from 0
 
     public UiNode? Left { get; init; }
     public UiNode? Right { get; init; }
 
-    /// <summary>The parent of the page buttons.</summary>
-    public UiNode? Bar { get; init; }
-
-    /// <summary>The template of a page button. "Text" shows the page number, and "Mark" is visible on the current page.</summary>
-    public UiNode? Item { get; init; }
-
-    /// <summary>Hidden while the player drags the pages.</summary>
-    public UiNode? Group { get; init; }
+    public UiNode? Bar { get; init; } // the parent of the page buttons
+    public UiNode? Item { get; init; } // the template of a page button: "Text" shows its number, and "Mark" is visible on the current page
+    public UiNode? Group { get; init; } // hidden while the player drags the pages
 
     private ScrollBox Box => (ScrollBox)Node;
 
     // The scroll distance between two pages; 0 if there is only one.
     private float Step => _pageCount > 1 ? 1f / (_pageCount - 1) : 0;
 
-    /// <summary>Sets the pages, shows the first one and creates the page buttons.</summary>
     public void OnInit(IReadOnlyList<UiNode> pages)
     {
         _pageCount = pages.Count;
@@ -74,15 +64,13 @@ public sealed class FlipPanel : Component
 
     public int GetCurrentIndex() => currentIndex;
 
-    /// <summary>Stops the movement. Called automatically for the panel; elements outside it can call these four methods.</summary>
-    public void OnPointerDown(PointerEvent? data = null) => Hold(true);
+    public void OnPointerDown(PointerEvent? data = null) => Hold(true); // elements outside the panel can call it and the next three
 
-    /// <summary>Moves to the nearest page.</summary>
     public void OnPointerUp(PointerEvent? data = null)
     {
         Hold(false);
         _speed = 0;
-        OnButtonClick(Step > 0 ? (int)MathF.Ceiling(Box.Scrolled.X / Step - 0.5f) : 0);
+        OnButtonClick(Step > 0 ? (int)MathF.Ceiling(Box.Scrolled.X / Step - 0.5f) : 0); // the nearest page
     }
 
     public void OnBeginDrag(PointerEvent data) => OnPointerDown(data);

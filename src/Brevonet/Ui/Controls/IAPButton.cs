@@ -11,17 +11,13 @@ public sealed class IAPButton : Component
     private int _audioId;
     private bool _isShown;
 
-    /// <summary>The default sound for buttons without their own.</summary>
-    public static int PublicAudioId { get; set; }
+    public static int PublicAudioId { get; set; } // for buttons without their own
 
-    /// <summary>The initial product.</summary>
     public string GameKey { get => _gameKey; init => _gameKey = value; }
 
-    /// <summary>The label for the price.</summary>
     public Label? PriceText { get; set; }
 
-    /// <summary>Shown until the store returns a price.</summary>
-    public string DefaultPrice { get; init; } = "";
+    public string DefaultPrice { get; init; } = ""; // shown until the store returns a price
 
     public string Title { get; private set; } = "";
     public string Des { get; private set; } = "";
@@ -30,8 +26,6 @@ public sealed class IAPButton : Component
 
     private static IapManager Store => IapManager.Instance;
 
-    /// <summary>Switches to another product.</summary>
-    /// <param name="audioId">0: <see cref="PublicAudioId"/>.</param>
     public void ResetIapBtnData(string gameKey, Label? priceText, int audioId)
     {
         if (!_isShown)

@@ -10,22 +10,17 @@ public class LongPressEventTrigger : Component
     private double _start;
     private bool _isDown;
 
-    /// <summary>Seconds.</summary>
-    public float durationThreshold { get; set; } = 0.7f;
-
-    /// <summary>Pixels. Not used: releasing ends a press, and so does scrolling the list around the element.</summary>
-    public float moveDisCancel { get; set; } = 10;
+    public float durationThreshold { get; set; } = 0.7f; // seconds
+    public float moveDisCancel { get; set; } = 10; // not used: releasing ends a press, and so does scrolling the list around the element
 
     public event Action? onLongPress;
 
-    /// <summary>True if the current or the last press was reported as long.</summary>
-    protected bool IsLong { get; private set; }
+    protected bool IsLong { get; private set; } // whether the current or the last press was reported as long
 
-    /// <summary>Ends the press. For callers that notice a click before the element does.</summary>
     public void OnPointerClick(PointerEvent data)
     {
         if (!IsLong)
-            _isDown = false;
+            _isDown = false; // the caller may notice a click before the element does
     }
 
     protected override void OnAdded()

@@ -12,20 +12,13 @@ public abstract class PressCounter : Component
     private float _clickTime;
     private int _clicks;
 
-    /// <summary>Seconds until a press counts as long.</summary>
-    public float pressDurationTime { get; set; } = 1;
-
-    /// <summary>Reports a long press once instead of every frame.</summary>
-    public bool responseOnceByPress { get; set; }
-
-    /// <summary>Maximum seconds between the clicks of a double click.</summary>
-    public float doubleClickIntervalTime { get; set; } = 0.5f;
+    public float pressDurationTime { get; set; } = 1; // seconds until a press counts as long
+    public bool responseOnceByPress { get; set; } // reports a long press once instead of every frame
+    public float doubleClickIntervalTime { get; set; } = 0.5f; // seconds between the two clicks at most
 
     public event Action? onPress;
 
-    /// <summary>Called when no second click has followed.</summary>
-    public event Action? onClick;
-
+    public event Action? onClick; // no second click has followed
     public event Action? onDoubleClick;
 
     protected void Press() => (_isDown, _pressTime, _hasPressed) = (true, 0, false);
@@ -34,9 +27,9 @@ public abstract class PressCounter : Component
 
     protected void Leave() => _isDown = _hasPressed = false;
 
-    /// <summary>The click that ends a long press is ignored.</summary>
     protected void Click()
     {
+        // The click that ends a long press doesn't count.
         if (!_hasPressed)
             _clicks++;
         _hasPressed = false;

@@ -10,10 +10,8 @@ public sealed class TextVerticalGradientTwoColor : Component
     public Rgba topColor { get; init; } = new(1, 1, 1);
     public Rgba bottomColor { get; init; } = new(0, 0, 0);
 
-    /// <summary>Height of the middle of the gradient, from 0 to 1. At 0 and 1 the text has a single colour.</summary>
-    public float center { get; init; } = 0.5f;
+    public float center { get; init; } = 0.5f; // the height of the gradient's middle, from 0 to 1
 
-    /// <param name="t">The height, from 0 to 1.</param>
     public Rgba GetGradientColor(Rgba bottom, Rgba top, float t) => center switch
     {
         0 => bottom,

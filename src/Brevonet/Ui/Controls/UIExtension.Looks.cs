@@ -11,7 +11,6 @@ public static partial class UIExtension
     private const float UsualBrightness = 1.5f;
     private const float LeastHitAlpha = 0.3f;
 
-    /// <summary>Shows the element and its children in grey, or in colour again.</summary>
     public static void SetGray(this UiNode element, bool gray) => element.Look = gray ? Look.Grey : Look.Plain;
 
     public static void SetGray(this Picture picture, bool gray) => picture.OwnLook = gray ? Look.Grey : Look.Plain;
@@ -22,15 +21,13 @@ public static partial class UIExtension
 
     public static void SetGrayByUIMark(this Picture picture, bool mark) => picture.SetGray(mark);
 
-    /// <summary>Does nothing: disabled buttons are always grey.</summary>
-    public static void SetGrayButton(this Button button, bool gray) { }
+    public static void SetGrayButton(this Button button, bool gray) { } // disabled buttons are always grey
 
-    /// <param name="brightness">Applies to all highlighted elements, not only to this picture.</param>
     public static void SetLight(this Picture picture, bool light, float brightness = UsualBrightness)
     {
         picture.OwnLook = light ? Look.Bright : Look.Plain;
         if (light)
-            UiRoot.Brightness = brightness;
+            UiRoot.Brightness = brightness; // of all highlighted elements, not only of this picture
     }
 
     public static void SetLight(this Button button, bool light)
@@ -46,17 +43,15 @@ public static partial class UIExtension
 
     public static void Setflash(this Button button, bool flash) => button.Look = flash ? Look.Flash : Look.Plain;
 
-    /// <summary>Ignores taps on transparent parts of the picture; they reach the elements below.</summary>
-    public static void AlphaUnClick(this Button button) => button.HitAlpha = LeastHitAlpha;
+    public static void AlphaUnClick(this Button button) => button.HitAlpha = LeastHitAlpha; // taps on transparent parts reach the elements below
 
     public static void SetAlpha<T>(this T element, float alpha) where T : UiNode => element.Color = element.Color with { A = alpha };
 
-    /// <summary>Does nothing: all texts use the game's font.</summary>
-    public static void SetDefultFont(this Label text) { }
+    public static void SetDefultFont(this Label text) { } // all texts use the game's font
 
     public static List<Node> GetChildrenTransform(this Node node) => [.. node.Children];
 
-    /// <summary>The element's corners as seen by the camera: top left, bottom left, top right, bottom right. Calculated as if the pivot were in the centre.</summary>
+    /// <summary>Top left, bottom left, top right and bottom right, as seen by the camera and as if the pivot were in the centre.</summary>
     public static Vector2[] GetRect4ScreenPointPoint(this UiNode element, Camera camera)
     {
         var half = element.Size / 2;

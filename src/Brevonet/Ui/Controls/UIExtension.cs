@@ -8,7 +8,6 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Short methods for windows: add click listeners and set pictures.</summary>
 public static partial class UIExtension
 {
     // The last sprite requested for each picture. Earlier requests that finish later are ignored.
@@ -16,14 +15,13 @@ public static partial class UIExtension
 
     public delegate void PointerDataArgDelegate(object? arg, PointerEvent data);
 
-    /// <summary>Adds a click listener to the button.</summary>
     public static void AddClick(this Button button, Action action) => button.Clicked += () =>
     {
         Guard.Run(action, button.Name);
         MsgDispatcher.SendMessage(GlobalEventType.GF_UIButtonClick, button);
     };
 
-    /// <summary>Sets the element's only click listener, replacing the previous one.</summary>
+    /// <summary>Replaces the element's last click listener, except on a button.</summary>
     public static void AddClick(this UiNode element, Action action)
     {
         if (element is Button button)
@@ -32,13 +30,11 @@ public static partial class UIExtension
             EventListener.Get(element).onClick = _ => action();
     }
 
-    /// <summary>Sets the element's only click listener with an argument. On a button it runs in addition to the button's own listeners.</summary>
+    /// <summary>Replaces the element's last click listener. A button's own listeners run as well.</summary>
     public static void AddClick(this UiNode element, PointerDataArgDelegate action, object? arg) => EventListener.Get(element).onClick = data => action(arg, data);
 
-    /// <inheritdoc cref="AddClick(UiNode, PointerDataArgDelegate, object)"/>
     public static void AddClick<T1>(this UiNode element, Action<T1> action, T1 first) => EventListener.Get(element).onClick = _ => action(first);
 
-    /// <inheritdoc cref="AddClick(UiNode, PointerDataArgDelegate, object)"/>
     public static void AddClick<T1, T2>(this UiNode element, Action<T1, T2> action, T1 first, T2 second) =>
         EventListener.Get(element).onClick = _ => action(first, second);
 
@@ -54,7 +50,6 @@ public static partial class UIExtension
 
     public static void AddChange(this Toggle toggle, Action<bool, Toggle> action) => toggle.Changed += (it, isOn) => action(isOn, it);
 
-    /// <param name="action">Receives the index of the selected line.</param>
     public static void AddChange(this DropDown list, Action<int> action) => list.Changed += action;
 
     public static void AddChange(this ScrollBox view, Action<Vector2> action) => view.Moved += () => action(view.Scrolled);
@@ -63,7 +58,6 @@ public static partial class UIExtension
 
     public static void AddChange(this TextField field, Action<string> action) => field.Changed += action;
 
-    /// <summary>The corners on the screen in pixels from its bottom left: top left, bottom left, top right, bottom right.</summary>
     public static Vector2[] CornersOnScreen(UiNode element)
     {
         var rect = element.Rect;
@@ -71,8 +65,6 @@ public static partial class UIExtension
         return [.. new Vector2[] { new(left, top), new(left, bottom), new(right, top), new(right, bottom) }.Select(corner => element.ToScreen(corner))];
     }
 
-    /// <summary>Shows a sprite from an atlas, as soon as the atlas is loaded.</summary>
-    /// <param name="autoSetSize">Resizes the picture to the sprite.</param>
     public static void SetSprite(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false)
     {
         if (picture.OrNull() is null)
@@ -89,11 +81,9 @@ public static partial class UIExtension
         });
     }
 
-    /// <inheritdoc cref="SetSprite"/>
     public static void SetSpriteNow(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false) =>
         picture.SetSprite(spriteName, uiAtlas, autoSetSize);
 
-    /// <summary>Shows a sprite from an atlas on a flat figure in the 3D scene.</summary>
     public static void SetSpriteImage(this Figure? figure, string spriteName, string uiAtlas)
     {
         if (figure.OrNull() is not null)
@@ -109,28 +99,23 @@ public static partial class UIExtension
     }
 
     /// <summary>Shows a single picture from "textures/".</summary>
-    /// <inheritdoc cref="SetSprite"/>
     public static void SetTexturesSprite(this Picture? picture, string name, bool autoSetSize = false) => ShowLater(picture, name, LoadHelper.LoadSprite, autoSetSize).Watch(name);
 
     /// <summary>Shows a picture by the full path of its pack.</summary>
-    /// <inheritdoc cref="SetSprite"/>
     public static void SetTexturesSpriteForAll(this Picture? picture, string path, bool autoSetSize = false) =>
         ShowLater(picture, path, LoadHelper.LoadSpriteForAll, autoSetSize).Watch(path);
 
-    /// <summary>Shows a picture from "textures/", or nothing if it is missing.</summary>
     public static void SetTextures(this Picture? picture, string imgName) => picture.SetTexturesAwait(imgName).Watch(imgName);
 
-    /// <inheritdoc cref="SetTextures"/>
     public static async Task SetTexturesAwait(this Picture? picture, string imgName)
     {
         if (picture.OrNull() is null)
             return;
         Wanted.AddOrUpdate(picture!, imgName);
-        var texture = await LoadHelper.LoadTexture(imgName);
+        var texture = await LoadHelper.LoadTexture(imgName); // null: the picture shows nothing
         Show(picture!, imgName, texture is null ? null : new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), new(0.5f)), autoSetSize: false);
     }
 
-    /// <summary>Disposes of all items and empties the list.</summary>
     public static void Dispose<T>(this List<T> items) where T : BaseItem
     {
         foreach (var item in items)

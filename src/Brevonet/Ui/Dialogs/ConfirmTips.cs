@@ -17,21 +17,16 @@ public static class ConfirmTips
     public static void ShowConfirm(string content, Action? onTrue, BrevonetLangKey trueKey, BrevonetLangKey falseKey, Action? onFalse) =>
         Dialog.Ask(content, BrevonetLang.Get(trueKey), onTrue, BrevonetLang.Get(falseKey), onFalse);
 
-    /// <param name="trueKey">An id in the language table, like <paramref name="falseKey"/>.</param>
     public static void ShowConfirm(string content, Action? onTrue, string trueKey, string falseKey, Action? onFalse) =>
         Dialog.Ask(content, Texts.Get(trueKey), onTrue, Texts.Get(falseKey), onFalse);
 
-    /// <summary>Shows a message with a single button.</summary>
     public static void ShowConfirm(string content, BrevonetLangKey key, Action? onClick) => Dialog.Tell(content, BrevonetLang.Get(key), onClick);
 
-    /// <inheritdoc cref="ShowConfirm(string, BrevonetLangKey, Action?)"/>
-    /// <param name="langKey">An id in the language table.</param>
     public static void ShowConfirm(string content, string langKey, Action? onClick) => Dialog.Tell(content, Texts.Get(langKey), onClick);
 
     public static void CloseConfirm() => Box.Value?.Hide();
 
-    /// <summary>Blocks all taps until <see cref="CloseLoadingUI"/>.</summary>
-    public static void ShowLoadingUI() => LoadingCover.Ask(typeof(ConfirmTips));
+    public static void ShowLoadingUI() => LoadingCover.Ask(typeof(ConfirmTips)); // blocks all taps
 
     public static void CloseLoadingUI() => LoadingCover.Release(typeof(ConfirmTips));
 }

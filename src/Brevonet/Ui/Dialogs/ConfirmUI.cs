@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>The dialog box for questions. It is created once and reused.</summary>
 internal sealed class ConfirmUI : BaseItem
 {
     private const float OpenTime = 0.5f;

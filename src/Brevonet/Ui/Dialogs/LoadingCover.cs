@@ -15,7 +15,6 @@ internal static class LoadingCover
     private static readonly PerGame<HashSet<object>> Asking = new(() => []);
     private static readonly PerGame<UiNode?> Cover = new(() => null);
 
-    /// <summary>Null while the cover is hidden.</summary>
     public static UiNode? Shown => Cover.Value.OrNull();
 
     public static void Ask(object who)

@@ -13,11 +13,10 @@ internal static class StoryLayer
 
     public static UiNode AddQuestion() => Create("ui/brevonet/confirmui");
 
-    /// <summary>Adds the cover behind an open question, so that the question can still be answered.</summary>
     public static UiNode AddCover()
     {
         var cover = Create("ui/brevonet/loadingui");
-        cover.Index = 0;
+        cover.Index = 0; // behind an open question, so that it can still be answered
         return cover;
     }
 

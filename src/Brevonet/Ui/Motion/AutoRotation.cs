@@ -6,9 +6,7 @@ namespace Brevonet;
 /// <summary>Rotates an element about its parent's axes. Written in layouts as <c>&lt;autorotation speed="0 0 -90"/&gt;</c> inside it.</summary>
 public sealed class AutoRotation : Component
 {
-    /// <summary>Degrees per second.</summary>
-    public Vector3 EulerAngleSpeed { get; set; }
-
+    public Vector3 EulerAngleSpeed { get; set; } // degrees per second
     public bool running { get; set; } = true;
 
     protected override void OnFrame(float delta)

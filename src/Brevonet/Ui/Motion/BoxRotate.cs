@@ -11,8 +11,7 @@ public class BoxRotate : Component
     private const float TurnTime = 0.1f;
     private const float GrowTime = 0.7f;
 
-    /// <summary>Scale before the shaking starts; 1 keeps the size.</summary>
-    public float GrowsTo { get; set; } = 1;
+    public float GrowsTo { get; set; } = 1; // the scale before the shaking starts
 
     protected override void OnStart()
     {

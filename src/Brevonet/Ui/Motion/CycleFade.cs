@@ -7,8 +7,7 @@ namespace Brevonet;
 /// <summary>Fades an element in and out repeatedly. Written in layouts as <c>&lt;cyclefade/&gt;</c> inside it.</summary>
 public sealed class CycleFade : Component
 {
-    /// <summary>Null: the element itself.</summary>
-    public UiNode? cycleImg { get; init; }
+    public UiNode? cycleImg { get; init; } // null: the element itself
 
     protected override void OnAdded() => (cycleImg ?? Node as UiNode)?.Fade(1, 1).Repeat(-1, Loop.Swing);
 }

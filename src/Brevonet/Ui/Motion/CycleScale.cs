@@ -7,9 +7,7 @@ namespace Brevonet;
 public sealed class CycleScale : Component
 {
     public float targetScale { get; init; } = 1.2f;
-
-    /// <summary>Seconds for one direction.</summary>
-    public float scaleTime { get; init; } = 0.5f;
+    public float scaleTime { get; init; } = 0.5f; // seconds for one direction
 
     protected override void OnStart() => Node.Scale(targetScale, scaleTime).Repeat(-1, Loop.Swing);
 }

@@ -2,13 +2,11 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Removes its node after a delay. The countdown pauses while the node is inactive.</summary>
 public sealed class DelayToDestroy : Component
 {
     private float _age;
 
-    /// <summary>Seconds.</summary>
-    public float DelayTime { get; set; } = 3;
+    public float DelayTime { get; set; } = 3; // seconds
 
     protected override void OnFrame(float delta)
     {

@@ -7,14 +7,10 @@ namespace Brevonet;
 /// <summary>Moves an element to and fro between two others. Written in layouts as <c>&lt;domovebetween from="A" to="B" time="1"/&gt;</c> inside it.</summary>
 public sealed class DoMoveBetween : Component
 {
-    /// <summary>Null: the element itself.</summary>
-    public UiNode? obj { get; init; }
-
+    public UiNode? obj { get; init; } // null: the element itself
     public required UiNode pos_1 { get; init; }
     public required UiNode pos_2 { get; init; }
-
-    /// <summary>Seconds for one direction.</summary>
-    public float time { get; init; } = 1;
+    public float time { get; init; } = 1; // seconds for one direction
 
     protected override void OnAdded()
     {

@@ -3,13 +3,11 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Rotates an object about the vertical axis.</summary>
 public class ModelRotate : Component
 {
     private Vector3 _angles;
 
-    /// <summary>Degrees per second.</summary>
-    public float speed { get; set; } = 50;
+    public float speed { get; set; } = 50; // degrees per second
 
     protected override void OnStart() => _angles = Node.Angles;
 

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The animations of the player's figure.</summary>
 public sealed class PlayerAnimation
 {
     public string amazed = nameof(amazed);

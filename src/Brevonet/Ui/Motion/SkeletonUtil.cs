@@ -2,7 +2,6 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Plays a figure's animations and receives their events. Subclasses override the events they need.</summary>
 public class SkeletonUtil
 {
     private readonly Skeleton _skeleton;
@@ -20,7 +19,6 @@ public class SkeletonUtil
 
     public void PlayAnimation(string name, bool loop) => _skeleton.Play(name, loop);
 
-    /// <summary>Null if no animation has this event.</summary>
     public TransitionMark? FindEvent(string name) => _skeleton.FindMark(name);
 
     protected virtual void OnSkeletonAnimationStart(SkeletonEntry entry) { }

@@ -9,7 +9,6 @@ public sealed class ModelOutlet : Component
 
     public List<ModelOutletInfo> OutletInfos { get; init; } = [];
 
-    /// <summary>Built once; later changes of <see cref="OutletInfos"/> have no effect.</summary>
     public IReadOnlyDictionary<string, Node> dicOutletInfo => _nodes ??= OutletInfos.ToDictionary(info => info.NodeName, info => info.transform);
 
     public Node? GetNode(string name) => dicOutletInfo.GetValueOrDefault(name);

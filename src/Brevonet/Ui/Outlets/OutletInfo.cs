@@ -5,7 +5,5 @@ public sealed class OutletInfo
 {
     public string Name = "";
     public string ComponentType = "";
-
-    /// <summary>Usually a node.</summary>
-    public object? Object;
+    public object? Object; // usually a node
 }

@@ -23,7 +23,6 @@ public class OutletObjects
 
     public string ownerName { get; private set; } = "";
 
-    /// <summary>Returns null, with a warning, if the name is unknown.</summary>
     public Node? GetSceneObject(string name)
     {
         if (_objects.TryGetValue(name, out var found))
@@ -32,7 +31,6 @@ public class OutletObjects
         return null;
     }
 
-    /// <inheritdoc cref="GetSceneObject"/>
     public T? GetComponen<T>(string name) where T : class => GetSceneObject(name)?.Get<T>();
 
     public virtual void Dispose()

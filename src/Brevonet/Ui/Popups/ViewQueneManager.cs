@@ -2,15 +2,12 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// Shows pop-ups one at a time, in the order of the requests. A mask behind them blocks all taps and disappears after the last one.
-/// </summary>
+/// <summary>Shows pop-ups one at a time, in the order of the requests, in front of a mask that blocks all taps.</summary>
 public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
 {
     private readonly Queue<Func<BaseUI>> _pending = [];
 
-    /// <summary>The current pop-up. Its layout may still be loading.</summary>
-    public BaseUI? Current { get; private set; }
+    public BaseUI? Current { get; private set; } // its layout may still be loading
 
     public bool IsShowing => Current is not null;
 
@@ -32,14 +29,13 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
             Windows.Close(window);
     }
 
-    /// <summary>Opens the next pop-up without waiting for the current one. Otherwise the queue advances when a pop-up closes.</summary>
+    /// <summary>Opens the next pop-up without waiting until the current one closes.</summary>
     public void ShowNext()
     {
         if (_pending.Count > 0)
             GoOn();
     }
 
-    /// <summary>Called for every closing window.</summary>
     internal void GoOnAfter(BaseUI window)
     {
         if (window == Current)
@@ -48,7 +44,6 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
 
     internal void DropWaiting() => _pending.Clear();
 
-    /// <summary>Clears the queue when all windows are closed.</summary>
     internal void Forget()
     {
         DropWaiting();

@@ -1,4 +1,3 @@
 namespace Brevonet;
 
-/// <summary>Optional data for the triggers of a red dot.</summary>
-public class RedDotArgsBase;
+public class RedDotArgsBase; // optional data for the triggers

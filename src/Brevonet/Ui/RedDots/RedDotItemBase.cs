@@ -7,8 +7,7 @@ public abstract class RedDotItemBase : Component
 {
     private bool _isShowing;
 
-    /// <summary>Set by <see cref="SaveRedDotTyoes"/>.</summary>
-    public int[] redDotTypes { get; protected set; } = [];
+    public int[] redDotTypes { get; protected set; } = []; // set by SaveRedDotTyoes
 
     private static RedDotModule Module => GameFrameEntry.GetModule<RedDotModule>();
 

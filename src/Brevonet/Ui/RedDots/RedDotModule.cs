@@ -27,7 +27,6 @@ public sealed class RedDotModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <summary>Updates all dots of this type.</summary>
     public void NotifyAll(int type, RedDotArgsBase? args = null)
     {
         if (!_items.TryGetValue(type, out var items))

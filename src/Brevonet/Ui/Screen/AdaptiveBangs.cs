@@ -10,17 +10,11 @@ public sealed class AdaptiveBangs : Component
     private const float LongestPlainScreen = 2;
     private const float NotchHeight = 85;
 
-    /// <summary>False on desktops, however tall the window is.</summary>
-    public static bool HasNotch { get; set; }
+    public static bool HasNotch { get; set; } // false on desktops, however tall the window is
+    public static float currScreenRote { get; private set; } // the long side divided by the short one
 
-    /// <summary>Ratio of the long to the short side at the last measurement.</summary>
-    public static float currScreenRote { get; private set; }
-
-    /// <summary>Moves the element. If false, only <see cref="AppSetting.BangsPixel"/> is updated.</summary>
-    public bool IsNeedAdaptiveBangs { get; init; }
-
-    /// <summary>Moves the opposite edge as well.</summary>
-    public bool IsDoubleEnded { get; init; }
+    public bool IsNeedAdaptiveBangs { get; init; } // false: only AppSetting.BangsPixel is updated
+    public bool IsDoubleEnded { get; init; } // moves the opposite edge as well
 
     protected override void OnStart()
     {

@@ -8,8 +8,7 @@ namespace Brevonet;
 /// <summary>Tells the game the orientation of its layouts. The view itself scales them to the window.</summary>
 public sealed class CanvasAdaptive : Component
 {
-    /// <summary>The size that all layouts are drawn for.</summary>
-    public static readonly Vector2 Reference = new(1080, 1920);
+    public static readonly Vector2 Reference = new(1080, 1920); // the size that all layouts are drawn for
 
     private const float NoteDelay = 1;
 

@@ -4,13 +4,11 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Reports presses on a 3D object with a collider.</summary>
 public class ModelClick : Component
 {
     public event Action? engineEvent;
 
-    /// <summary>If false, presses on the interface in front of the object count as well.</summary>
-    public bool needCheck { get; init; } = true;
+    public bool needCheck { get; init; } = true; // false: presses on the interface in front of the object count as well
 
     public virtual void OnClick()
     {

@@ -7,9 +7,7 @@ namespace Brevonet;
 /// <summary>Keeps a minimum visible width for an orthographic camera.</summary>
 public sealed class ScreenFitCamera : Component
 {
-    /// <summary>Not used.</summary>
-    public float DesignHeight { get; init; } = 12.8f;
-
+    public float DesignHeight { get; init; } = 12.8f; // not used
     public float DesignWidth { get; init; } = 7.2f;
 
     protected override void OnStart()

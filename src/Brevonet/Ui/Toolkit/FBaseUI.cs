@@ -6,23 +6,17 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>
-/// A window from a package, opened and closed by <see cref="FUIManager"/>. Its constructor sets the layout: "toolkit/" + <see cref="pkgName"/> + "/" + <see cref="resName"/>.
-/// If the layout has a "frame" with a "windowCloseBtn", or a "fullScreen" with a "topRect" and "returnBtn", these buttons close the window automatically.
-/// </summary>
+/// <summary>A window from a package. Its constructor sets the layout: "toolkit/" + <see cref="pkgName"/> + "/" + <see cref="resName"/>.</summary>
 public abstract class FBaseUI : UIPart
 {
     private WindowPlace? _place;
     private UiNode? _sceneObject;
 
     public string pkgName { get; protected init; } = "";
-
-    /// <summary>The layout, and also the window's name: only one window with that name is open at a time.</summary>
-    public string resName { get; protected init; } = "";
+    public string resName { get; protected init; } = ""; // also the window's name; only one with that name is open at a time
 
     public virtual EUINode UINode => EUINode.UIMain;
 
-    /// <summary>The root element. Throws until the package is loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from BindFrame on.");
 
     public bool IsLoaded => _sceneObject is not null;
@@ -46,7 +40,6 @@ public abstract class FBaseUI : UIPart
             Run(() => OnShow(args));
     }
 
-    /// <summary>Hides the window without closing it. Can be called before its elements are loaded.</summary>
     public void HideUI()
     {
         if (IsOver)
@@ -56,7 +49,6 @@ public abstract class FBaseUI : UIPart
             Run(OnHide);
     }
 
-    /// <summary>Closes the window; the next opening creates a new one.</summary>
     public void CloseUI()
     {
         if (IsOver)
@@ -68,7 +60,6 @@ public abstract class FBaseUI : UIPart
         Leave().Watch(GetType().Name);
     }
 
-    /// <summary>Binds, fills and shows the window. Called when its elements are loaded.</summary>
     public void Initialize(params object?[] args)
     {
         this.args = args;
@@ -77,10 +68,9 @@ public abstract class FBaseUI : UIPart
         ShowUI(args);
     }
 
-    /// <summary>The arguments of the last call that showed the window.</summary>
     public object?[] GetArgas() => args;
 
-    /// <summary>An element by name, or its component of type T. Searches nested layouts too and returns the topmost match. A missing element is logged and returns null.</summary>
+    /// <summary>An element or its component, also from a nested layout. A missing one is logged, and the result is null.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Find(name) is not { } element)
@@ -93,7 +83,6 @@ public abstract class FBaseUI : UIPart
         return found;
     }
 
-    /// <summary>Sets the text of the frame's element "title".</summary>
     public void SetTitle(string text)
     {
         if (frame?.Find("title")?.First<Label>() is { } title)
@@ -109,7 +98,7 @@ public abstract class FBaseUI : UIPart
         topRect.Spot = topRect.Spot with { Y = -AppSetting.BangsPixel };
     }
 
-    /// <summary>Called first. Override it to fetch elements, then call the base.</summary>
+    /// <summary>Override it to fetch elements, then call the base.</summary>
     protected virtual void BindFrame()
     {
         frame = sceneObject.Child("frame") as UiNode;
@@ -120,18 +109,15 @@ public abstract class FBaseUI : UIPart
         topRect?.Child("returnBtn")?.First<Button>()?.AddClick(FUIManager.Instance.ReturnLastTop);
     }
 
-    /// <summary>Called once, before the window is first shown: fetch models, fill lists, add listeners.</summary>
+    /// <summary>Called once, before the window is first shown.</summary>
     protected virtual void InitData() { }
 
-    /// <summary>Called each time the window is shown.</summary>
     protected virtual void OnShow(object?[] args) { }
 
     protected virtual void OnHide() { }
 
-    /// <summary>Called when the window ends, perhaps before it was loaded. If it was loaded, its elements still exist.</summary>
-    protected virtual void UnregisterEvents() { }
+    protected virtual void UnregisterEvents() { } // perhaps before the window was loaded
 
-    /// <summary>Reserves the window's place on its layer.</summary>
     internal void Begin(object?[] args, int order)
     {
         (this.args, WindowOrder) = (args, order);

@@ -5,10 +5,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// Opens and closes windows from packages: folders "toolkit/" + name with a layout for each window. They share the layers with the windows of
-/// <see cref="UIModule"/>; on each layer the most recently opened window lies on top.
-/// </summary>
+/// <summary>Opens and closes windows from packages, which are folders in "toolkit/" with a layout for each window.</summary>
 public sealed class FUIManager : BaseInstance<FUIManager>
 {
     private readonly OrderedDictionary<string, FBaseUI> _views = [];
@@ -17,14 +14,10 @@ public sealed class FUIManager : BaseInstance<FUIManager>
     // In the order of showing. A window that was shown twice is listed twice.
     private readonly List<FBaseUI> _shown = [];
 
-    /// <summary>Whether any window is open, apart from the layer UIMain.</summary>
     public bool HasWindows => _views.Values.Any(static view => view.UINode != EUINode.UIMain);
 
-    /// <summary>Opens a window, or shows an open one again on top of its layer. If its package isn't loaded yet, the window appears when it is.</summary>
     public T Show<T>(params object?[] args) where T : FBaseUI, new() => (T)Open(new T(), args);
 
-    /// <summary>Like <see cref="Show"/>, for a class that is chosen at runtime.</summary>
-    /// <param name="view">A new window. Ignored if one with the same name is already open; that one is shown again.</param>
     public FBaseUI Open(FBaseUI view, params object?[] args)
     {
         ReportManager.Instance.NewReportOpenUI(view.resName);
@@ -52,7 +45,6 @@ public sealed class FUIManager : BaseInstance<FUIManager>
 
     public void Close<T>() where T : FBaseUI, new() => CloseUIByResName(new T().resName);
 
-    /// <summary>Hides the window without closing it.</summary>
     public void Hide<T>() where T : FBaseUI, new() => _views.GetValueOrDefault(new T().resName)?.HideUI();
 
     public void CloseUIByResName(string resName)
@@ -61,8 +53,6 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         _views.GetValueOrDefault(resName)?.CloseUI();
     }
 
-    /// <summary>Closes all windows except those of the layer UIMain.</summary>
-    /// <param name="exceptResName">Another window that stays open.</param>
     public void CloseAll(string exceptResName = "")
     {
         foreach (var view in _views.Values.ToArray())
@@ -87,8 +77,6 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         before.ShowUI(before.GetArgas());
     }
 
-    /// <summary>Preloads a package with everything its windows show.</summary>
-    /// <param name="onLoaded">Also runs if the package doesn't exist, which is logged.</param>
     public void LoadUIPackage(string pkgName, Action? onLoaded)
     {
         Load().Watch(pkgName);
@@ -96,7 +84,7 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         async Task Load()
         {
             await Package(pkgName);
-            onLoaded?.Invoke();
+            onLoaded?.Invoke(); // also if there is no such package
         }
     }
 
@@ -105,7 +93,6 @@ public sealed class FUIManager : BaseInstance<FUIManager>
 
     internal int GetWindowNum() => _views.Values.Select(view => view.WindowOrder).DefaultIfEmpty().Max();
 
-    /// <summary>Called when the game ends while the program keeps running.</summary>
     internal void Shutdown()
     {
         foreach (var view in _views.Values.ToArray())

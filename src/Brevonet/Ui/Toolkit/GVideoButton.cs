@@ -8,8 +8,7 @@ public sealed class GVideoButton : Component
 {
     public int VideoId { get; init; }
 
-    /// <summary>Available once the window has fetched the button. Windows add their listeners to it.</summary>
-    public ToolkitVideoBtn Video { get; private set; } = null!;
+    public ToolkitVideoBtn Video { get; private set; } = null!; // there as soon as the window has fetched the button
 
     public void SetData()
     {

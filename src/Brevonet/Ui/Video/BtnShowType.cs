@@ -1,13 +1,8 @@
 namespace Brevonet;
 
-/// <summary>When a video button is visible.</summary>
 public enum BtnShowType
 {
-    /// <summary>Only while a video is available. The window checks with <see cref="VideoButton.CheckCanShowVideo"/>.</summary>
-    Condition,
-
+    Condition, // only while a video is available; the window calls CheckCanShowVideo
     SingleShow,
-
-    /// <summary>Like <see cref="SingleShow"/>, for several videos in a row.</summary>
-    MultipleShow,
+    MultipleShow, // for several videos in a row
 }

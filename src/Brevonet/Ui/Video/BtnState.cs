@@ -1,12 +1,8 @@
 namespace Brevonet;
 
-/// <summary>Whether a video button can play.</summary>
 public enum BtnState
 {
     Hide,
-
-    /// <summary>Visible, but no video is available.</summary>
-    ActiveNotClick,
-
+    ActiveNotClick, // visible, but no video is available
     Active,
 }

@@ -4,18 +4,15 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Offers a video on a 3D object with a collider.</summary>
 public class ModelVideoBtn : VideoButton
 {
     private static readonly PerSession<double> NextVideo = new(() => 0);
 
     private readonly TapLimits _limits = new(NextVideo);
 
-    /// <summary>The initial row of "VideoBtnConfig".</summary>
-    public int VideoId { get; init; }
+    public int VideoId { get; init; } // a row of "VideoBtnConfig"
 
-    /// <summary>If false, only <see cref="ClickVideoBtn"/> counts as a tap.</summary>
-    public bool UseThisMousDwon { get; set; } = true;
+    public bool UseThisMousDwon { get; set; } = true; // false: only ClickVideoBtn counts as a tap
 
     public void ClickVideoBtn()
     {

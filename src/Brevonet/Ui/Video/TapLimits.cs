@@ -2,12 +2,11 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Ignores taps that come too soon after another tap on the same button, or after a video from any button of the same kind.</summary>
-/// <param name="nextVideo">The earliest time for the next video of this kind of button.</param>
-internal sealed class TapLimits(PerSession<double> nextVideo)
+/// <summary>Ignores taps that come too soon after another tap, or after a video.</summary>
+internal sealed class TapLimits(PerSession<double> nextVideo) // shared by all buttons of a kind
 {
-    private const float ClickCooldown = 1;
-    private const float PlayCooldown = 5;
+    private const float ClickCooldown = 1; // seconds
+    private const float PlayCooldown = 5; // seconds
 
     private double _nextClick;
 

@@ -3,10 +3,8 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Offers a video on a button in a package's window. Shows a message if no video is available; taps have no minimum interval.</summary>
 public sealed class ToolkitVideoBtn : VideoButton
 {
-    /// <summary>The button's visual states, for its window.</summary>
     public StateSet? btnStateCtr { get; private set; }
 
     /// <param name="args">The button's states, or null, and the row of "VideoBtnConfig".</param>
@@ -30,7 +28,6 @@ public sealed class ToolkitVideoBtn : VideoButton
     }
 
     /// <summary>Handles the end of a video that other code has shown for this button.</summary>
-    /// <param name="flag">Not used.</param>
     public void VideoCallBack(string flag, bool isWatched) => End(isWatched);
 
     protected override void OnAdded() => FollowStatus();

@@ -13,8 +13,7 @@ public class UIVideoBtn : VideoButton
     private readonly TapLimits _limits = new(NextVideo);
     private double _nextEnabling;
 
-    /// <summary>The initial row of "VideoBtnConfig".</summary>
-    public int VideoId { get; init; }
+    public int VideoId { get; init; } // a row of "VideoBtnConfig"
 
     protected override void OnAdded()
     {
@@ -46,7 +45,6 @@ public class UIVideoBtn : VideoButton
             Services.Bind(this);
     }
 
-    /// <param name="click">Notifies the button's own listeners.</param>
     private void Tap(Action click)
     {
         if (videoData is null)

@@ -1,9 +1,8 @@
 namespace VyrSDK;
 
-/// <summary>The purpose of a video: a reward, a revival, or unlocking something.</summary>
 public enum VideFlag
 {
-    Flag1,
-    Flag2,
-    Flag3,
+    Flag1, // for a reward
+    Flag2, // for a revival
+    Flag3, // to unlock something
 }

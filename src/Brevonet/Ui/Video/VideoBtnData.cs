@@ -2,25 +2,20 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>A video offer, from the table "VideoBtnConfig".</summary>
 public sealed class VideoBtnData : BaseConfig
 {
     public int id;
     public VideFlag VideFlag;
     public BtnShowType showType;
-
-    /// <summary>Id of the tap sound; -1 for none.</summary>
-    public int AudioId;
+    public int AudioId; // of a tap; -1: none
 
     public string Video_param1 = "";
     public string Video_param2 = "";
 
-    /// <summary>The column names in the table.</summary>
-    public string videoParam1 = "";
+    public string videoParam1 = ""; // the names of the columns
     public string videoParam2 = "";
 
-    /// <summary>The offer's name in analytics.</summary>
-    public string ReportLable = "";
+    public string ReportLable = ""; // the offer's name in analytics
 
     public VideFlag videFlag => VideFlag;
 

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>The listeners of a video button, called with true or false.</summary>
 public sealed class VideoBtnEvent
 {
     private event Action<bool>? Listeners;
@@ -13,6 +12,5 @@ public sealed class VideoBtnEvent
 
     public void RemoveAllListeners() => Listeners = null;
 
-    /// <summary>Calls all listeners, even if one of them fails.</summary>
     public void Invoke(bool value) => Guard.Raise(Listeners, value);
 }

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>All video offers of the game.</summary>
 public static class VideoBtnManager
 {
     private static readonly PerSession<LazyTable<int, VideoBtnData>> Offers = new(() => new("VideoBtnConfig", "videoBtn:读取视频按钮数据", "视频表", row => row.id, Complete));
@@ -18,7 +17,6 @@ public static class VideoBtnManager
         return data;
     }
 
-    /// <summary>Optional: otherwise the table is read on first use.</summary>
     public static void SetVideoBtnData(Dictionary<int, VideoBtnData> offers) => Offers.Value.Set(offers);
 
     public static void InvalidateVideoBtnData() => Offers.Value.Forget();

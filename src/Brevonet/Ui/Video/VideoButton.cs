@@ -16,18 +16,15 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     private Routine? _exposure;
     private bool _isHiddenByItself;
 
-    /// <summary>Reports the button each time it appears.</summary>
-    public bool AutoCallBtnShow { get; set; } = true;
+    public bool AutoCallBtnShow { get; set; } = true; // reports the button each time it appears
 
-    /// <summary>The row of the table "VideoBtnConfig".</summary>
-    public int videoID { get; private set; }
+    public int videoID { get; private set; } // a row of "VideoBtnConfig"
 
     public BtnState ButtonState { get; private set; }
 
     public BtnReportState btnReportState { get; private set; }
 
-    /// <summary>Null if the table has no such row; the button is hidden then.</summary>
-    protected VideoBtnData? videoData { get; private set; }
+    protected VideoBtnData? videoData { get; private set; } // null: there is no such row, and the button is hidden
 
     protected static VideoServices Services => VideoServices.Current;
 
@@ -35,7 +32,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     private VideoReport Report => _ownReport ?? (videoData is { } row ? new(row.ReportLable, row.Video_param1, row.Video_param2) : new(""));
 
-    /// <summary>Switches to another offer.</summary>
     public void ResetVideoBtnData(int id)
     {
         if (videoID == id)
@@ -53,11 +49,9 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     /// <summary>Overrides the row's names in analytics.</summary>
     public void SetVideoBtnData(string reportLabel, string param1, string param2) => _ownReport = new VideoReport(reportLabel, param1, param2);
 
-    /// <param name="listener">Receives true if the video was watched to the end and the reward is due.</param>
-    public void AddVideoPlayCallBack(Action<bool> listener) => _played.AddListener(listener);
+    public void AddVideoPlayCallBack(Action<bool> listener) => _played.AddListener(listener); // true: the reward is due
 
-    /// <param name="listener">Called for every accepted tap; true if a video follows.</param>
-    public void AddVideoBtnEvent(Action<bool> listener) => _tapped.AddListener(listener);
+    public void AddVideoBtnEvent(Action<bool> listener) => _tapped.AddListener(listener); // true: a video follows
 
     public void RemoveVideoBtnListeners()
     {
@@ -65,7 +59,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         _played.RemoveAllListeners();
     }
 
-    /// <summary>Shows or hides a conditional button, depending on whether a video is available.</summary>
     public bool CheckCanShowVideo()
     {
         // The table may have been replaced since.
@@ -82,7 +75,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         return isReady;
     }
 
-    /// <summary>Shows a button again that <see cref="BtnState.Hide"/> has hidden, unless its window has hidden it too.</summary>
     public virtual void SetButtonState(BtnState state)
     {
         if (videoData is not { } offer)
@@ -104,19 +96,16 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     public virtual void VideoBtnShow(bool isShown) =>
         Services.Report(!isShown ? VideoStep.NotShown : Services.IsReady ? VideoStep.Shown : VideoStep.ShownWithoutVideo, Report);
 
-    /// <summary>Called when the availability of videos changes.</summary>
-    /// <param name="args">"0": videos are off. "1": none available yet. "2": available.</param>
     public void VideoButtonStatus(object[] args)
     {
+        // "0": videos are off. "1": none is available yet. "2": one is available.
         if (args is ["0" or "1" or "2", ..])
             SetButtonState((BtnState)int.Parse((string)args[0], CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Called after a video whose row has no name for analytics.</summary>
-    protected virtual void OnNoReportLabel() { }
+    protected virtual void OnNoReportLabel() { } // after a video
 
-    /// <param name="isWithoutVideo">The button is visible, but has no video.</param>
-    protected virtual void OnNotClickChanged(bool isWithoutVideo) { }
+    protected virtual void OnNotClickChanged(bool isWithoutVideo) { } // the button is visible all the same
 
     protected virtual void PlayClickAudio()
     {
@@ -134,8 +123,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         OnOffered();
     }
 
-    /// <summary>Called when the button's row has been looked up; it may be missing.</summary>
-    private protected virtual void OnOffered() { }
+    private protected virtual void OnOffered() { } // videoData may be null
 
     private protected void Hide()
     {
@@ -145,7 +133,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         _isHiddenByItself = true;
     }
 
-    /// <summary>Called when the button becomes visible. Reports it and its video a moment later.</summary>
     private protected void Appear()
     {
         if (AutoCallBtnShow)
@@ -154,17 +141,13 @@ public abstract class VideoButton : Component, IVyrVideoBtn
             BeginExposure();
     }
 
-    /// <summary>Starts listening to changes in the availability of videos.</summary>
     private protected void FollowStatus() => Listening.Start(GlobalEventType.VideoButtonStatus, VideoButtonStatus, Lifetime);
 
-    /// <summary>Handles an accepted tap.</summary>
-    /// <param name="click">Runs before the video. It may still change the offer.</param>
-    /// <returns>True if a video follows.</returns>
     private protected bool Answer(Action? click = null)
     {
         Services.Report(VideoStep.Clicked, Report);
         _tapped.Invoke(ButtonState == BtnState.Active);
-        click?.Invoke();
+        click?.Invoke(); // may still change the offer
         if (ButtonState != BtnState.Active || videoData is not { } offer)
             return false;
         Play(offer);
@@ -181,7 +164,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     private void ShowAgain()
     {
-        if (!_isHiddenByItself)
+        if (!_isHiddenByItself) // otherwise the window has hidden it, too
             return;
         _isHiddenByItself = false;
         Node.Active = true;

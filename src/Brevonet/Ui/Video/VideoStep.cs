@@ -1,20 +1,15 @@
 namespace Brevonet;
 
-/// <summary>The steps of a video offer that are reported to analytics.</summary>
 public enum VideoStep
 {
     Created,
     Ready,
     Shown,
     ShownWithoutVideo,
-
-    /// <summary>The window has hidden the button.</summary>
-    NotShown,
+    NotShown, // the window has hidden the button
     Clicked,
     Played,
     Watched,
     Failed,
-
-    /// <summary>The button is available again after its video.</summary>
-    Over,
+    Over, // the button is available again after its video
 }

@@ -9,8 +9,7 @@ public sealed class VyrVideoBtn : Component
 {
     private BtnState _state = BtnState.Active;
 
-    /// <summary>Runs on a tap while no video is available.</summary>
-    public Action? TSonClick { get; set; }
+    public Action? TSonClick { get; set; } // for taps while no video is available
 
     public void SetButtonState(BtnState state) => _state = state;
 

@@ -5,57 +5,41 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>
-/// A window. It loads the layout "ui/" + <see cref="UIPath"/> and is used once: every opening creates a new instance.
-/// <see cref="UIModule"/> opens and closes it.
-/// </summary>
+/// <summary>A window with the layout "ui/" + <see cref="UIPath"/>. <see cref="UIModule"/> creates a new instance each time it opens.</summary>
 public abstract class BaseUI : UIObject
 {
     private WindowPlace? _place;
 
-    /// <summary>The window's layer. Set in the constructor, like the animations.</summary>
-    public EUINode UINode { get; protected set; } = EUINode.UIWindow;
+    public EUINode UINode { get; protected set; } = EUINode.UIWindow; // its layer
 
     public EUIAnim OpenAnim { get; protected set; }
 
     public EUIAnim CloseAnim { get; protected set; }
 
-    /// <summary>Covers the screen while the layout is loading.</summary>
-    public bool EnableLoading { get; protected set; }
+    public bool EnableLoading { get; protected set; } // covers the screen while the layout is loading
 
-    /// <summary>For windows that open by themselves: ignores taps until the pointer has rested, because the player may be tapping something else. Set in the constructor.</summary>
+    /// <summary>For windows that open by themselves, while the player may be tapping: taps count only after the pointer has rested.</summary>
     protected bool AwaitsRest { get; init; }
 
-    /// <summary>
-    /// Callback for the code that opened the window. Runs before the closing animation when the window closes itself with <see cref="CloseSelf"/>,
-    /// and on every other way of closing if <see cref="OwesCloseAction"/> is set. Clean up in <see cref="UIObject.Dispose"/>, not here.
-    /// </summary>
+    /// <summary>Runs when the window closes with <see cref="CloseSelf"/>. Other ways of closing need <see cref="OwesCloseAction"/>.</summary>
     public Action? CloseAction { get; set; }
 
-    /// <summary>Runs <see cref="CloseAction"/> even if something else closes the window. Set in the constructor.</summary>
     public bool OwesCloseAction { get; protected set; }
 
-    /// <summary>Position among the windows of the layer UIWindow, from 1; 0 on other layers.</summary>
-    public int windowOrder { get; private set; }
+    public int windowOrder { get; private set; } // on the layer UIWindow, from 1; 0 on others
 
-    /// <summary>True as soon as closing has started.</summary>
-    public bool IsClosing { get; private set; }
+    public bool IsClosing { get; private set; } // as soon as closing has started
 
-    /// <summary>The last part of the namespace and the class name: "MineGameMain/GameReadyUI".</summary>
-    public virtual string UIPath => UIModule.PathOf(GetType());
+    public virtual string UIPath => UIModule.PathOf(GetType()); // "MineGameMain/GameReadyUI"
 
-    /// <summary>Null until the layout is loaded.</summary>
     public ResourcesInfo? resourceInfo { get; private set; }
 
     private protected override UiNode? Outside => _place;
 
-    /// <summary>Called first when the window opens, some frames before its elements exist.</summary>
-    public virtual void OpenBefore() { }
+    public virtual void OpenBefore() { } // some frames before the window's elements exist
 
-    /// <summary>Called after the opening animation.</summary>
-    public virtual void OpenLater() { }
+    public virtual void OpenLater() { } // after the opening animation
 
-    /// <summary>Called first when the window closes.</summary>
     public virtual void CloseBefore() => MsgDispatcher.SendMessage(GlobalEventType.GF_CloseBefore, this);
 
     public virtual void CloseSelf() => Leave();
@@ -66,13 +50,10 @@ public abstract class BaseUI : UIObject
     /// <summary>Like <see cref="Show"/>, but waits for the pop-ups already queued.</summary>
     protected static void ShowInTurn<T>(object?[] args) where T : BaseUI, new() => ViewQueneManager.Instance.Show<T>(args);
 
-    /// <summary>Completes when the window can be used, or when it closes before that.</summary>
     public virtual Task Await() => IsBound || IsClosing ? Task.CompletedTask : Wait.Until(() => IsBound || IsClosing, time: TimeKind.Always);
 
-    /// <inheritdoc cref="Await"/>
     public virtual Routine AwaitIEnumerator() => Routine.Run(_ => Await());
 
-    /// <summary>Moves the window with its veil and tap cover to the top of another layer.</summary>
     public void MoveTo(EUINode layer)
     {
         if (IsClosing)
@@ -81,7 +62,6 @@ public abstract class BaseUI : UIObject
         _place?.MoveTo(layer, windowOrder);
     }
 
-    /// <summary>Called while the layout is loading, if <see cref="EnableLoading"/> is set.</summary>
     protected virtual void showLoading()
     {
         if (EnableLoading)
@@ -103,7 +83,6 @@ public abstract class BaseUI : UIObject
 
     protected virtual Task CloseAnimCustomize() => Task.CompletedTask;
 
-    /// <summary>Reserves the window's place on its layer at once; the layout follows some frames later.</summary>
     internal void Begin(object?[] arguments, int order)
     {
         args = arguments;
@@ -127,7 +106,6 @@ public abstract class BaseUI : UIObject
         MsgDispatcher.SendMessage(GlobalEventType.CloseUI, this);
     }
 
-    /// <summary>Closes without an animation and without a message.</summary>
     internal void CloseImmediately()
     {
         BeginClosing();

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The animation with which a window opens or closes.</summary>
 public enum EUIAnim
 {
     None,
@@ -8,7 +7,5 @@ public enum EUIAnim
     FadeOut,
     ScaleIn,
     ScaleOut,
-
-    /// <summary>Uses <see cref="BaseUI.OpenAnimCustomize"/> and <see cref="BaseUI.CloseAnimCustomize"/>.</summary>
-    Customize,
+    Customize, // OpenAnimCustomize and CloseAnimCustomize of the window
 }

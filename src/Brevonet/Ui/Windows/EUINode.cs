@@ -1,8 +1,8 @@
 namespace Brevonet;
 
-/// <summary>Window layers, from back to front.</summary>
 public enum EUINode
 {
+    // From back to front.
     UIMain,
     UIWindow,
     UIPopup,

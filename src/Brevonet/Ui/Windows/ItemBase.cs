@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A row that is given the data to show.</summary>
 public abstract class ItemBase
 {
     protected Node? _self { get; set; }

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Atlases shared by several windows.</summary>
 public static class UIAtlas
 {
     public const string PublickIcon = "PublickIcon";

@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Creates and destroys pooled windows.</summary>
 public static class UIFormHelper
 {
     public static Node InstantiateUIForm(Node asset) => GlobalEngineAPI.Instantiate(asset);

@@ -23,28 +23,18 @@ public sealed class UIModule : GameFrameModule
 
     public override int Priority => ModulePriority.UIModule;
 
-    /// <summary>The open windows by full class name, in opening order.</summary>
-    public IReadOnlyDictionary<string, BaseUI> UIList => _windows;
+    public IReadOnlyDictionary<string, BaseUI> UIList => _windows; // by full class name, in opening order
 
-    /// <summary>For callers that keep their own window order. Emptied when all windows close.</summary>
-    public static List<BaseUI> OpenUIStack => Stack.Value;
+    public static List<BaseUI> OpenUIStack => Stack.Value; // for callers that keep their own order
 
-    /// <summary>Leaves more room for effects between two full-screen windows.</summary>
-    public bool UIWindowCanvasSortingOrderBy300 { get; set; }
+    public bool UIWindowCanvasSortingOrderBy300 { get; set; } // leaves more room for effects between windows
 
-    /// <summary>The root element, as large as the view.</summary>
-    public UiNode canvas => GetUINode(EUINode.UIMain);
-
-    /// <inheritdoc cref="canvas"/>
+    public UiNode canvas => GetUINode(EUINode.UIMain); // as large as the view
     public UiNode Canvas => canvas;
-
-    /// <inheritdoc cref="canvas"/>
     public UiNode UIRoot => canvas;
 
-    /// <summary>True while a window with a veil lies over the others.</summary>
     public static bool IsVeiled => WindowPlace.IsAnyVeiled();
 
-    /// <summary>The loading cover; null when it is hidden.</summary>
     public UiNode? Loading => LoadingCover.Shown;
 
     /// <summary>Converts between element and screen positions. It draws nothing.</summary>
@@ -78,11 +68,9 @@ public sealed class UIModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <summary>Opens a window and returns it at once; its elements follow some frames later (<see cref="BaseUI.Await"/>). Has no effect on a window that is already open.</summary>
-    /// <returns>Null only if the window's constructor fails, which is logged.</returns>
+    /// <summary>Opens a window and returns it at once; its elements follow some frames later. Has no effect if it is already open.</summary>
     public T Show<T>(params object?[] args) where T : BaseUI, new() => GetUI<T>() ?? (T)Open(static () => new T(), args)!;
 
-    /// <summary>Opens a window by its namespace and class name. Returns null if there is no such window.</summary>
     public BaseUI? Open(string nameSpace, string name, params object?[] args)
     {
         var fullName = $"{nameSpace}.{name}";
@@ -97,19 +85,16 @@ public sealed class UIModule : GameFrameModule
 
     public T? GetUI<T>() where T : BaseUI => _windows.GetValueOrDefault(Key<T>.Name) as T;
 
-    /// <param name="name">The class name, with or without the namespace. Without it, the first match counts.</param>
     public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name) ?? _windows.Values.FirstOrDefault(window => window.GetType().Name == name);
 
     public void Close<T>() where T : BaseUI => CloseForName(KeyOf(typeof(T)));
 
-    /// <inheritdoc cref="GetUI(string)"/>
     public void CloseForName(string name)
     {
         if (GetUI(name) is { } window)
             Close(window);
     }
 
-    /// <summary>Closes all windows, newest first, and clears the queue of pop-ups.</summary>
     public void CloseAll()
     {
         ViewQueneManager.Instance.Forget();
@@ -118,7 +103,6 @@ public sealed class UIModule : GameFrameModule
         OpenUIStack.Clear();
     }
 
-    /// <inheritdoc cref="CloseAll"/>
     public void CloseAllExclude<T>() where T : BaseUI
     {
         ViewQueneManager.Instance.DropWaiting();
@@ -127,7 +111,6 @@ public sealed class UIModule : GameFrameModule
                 Close(window);
     }
 
-    /// <summary>Like <see cref="CloseAll"/>, but immediately, without animations and the message "CloseUI".</summary>
     public void CloseAllNow()
     {
         ViewQueneManager.Instance.Forget();
@@ -143,7 +126,6 @@ public sealed class UIModule : GameFrameModule
 
     public void SetActive<T>(bool visible) where T : BaseUI => GetUI<T>()?.SetVisible(visible);
 
-    /// <summary>Updates all texts, also in hidden windows, after a change of language.</summary>
     public void RefreshLang()
     {
         foreach (var layer in Enum.GetValues<EUINode>())
@@ -159,7 +141,6 @@ public sealed class UIModule : GameFrameModule
 
     public static UiNode GetUINode(EUINode layer) => UiRoot.Of((UiLayer)layer);
 
-    /// <summary>A layer by name, or the cover "Loading".</summary>
     public UiNode GetUINode(string name)
     {
         if (Enum.TryParse<EUINode>(name, out var layer))
@@ -171,9 +152,6 @@ public sealed class UIModule : GameFrameModule
         return canvas;
     }
 
-    /// <summary>Builds a layout on a layer without a window class.</summary>
-    /// <param name="uiPath">Below "ui/".</param>
-    /// <param name="loadComplete">Receives the element two frames later, still inactive.</param>
     public void LoadUI(string uiPath, string uiNode, Action<UiNode, ResourcesInfo>? loadComplete)
     {
         Load().Watch(uiPath);
@@ -188,15 +166,12 @@ public sealed class UIModule : GameFrameModule
             piece.Stretch();
             await Wait.Frame();
             await Wait.Frame();
-            loadComplete?.Invoke(piece, info);
+            loadComplete?.Invoke(piece, info); // still inactive
         }
     }
 
-    /// <summary>The highest <see cref="BaseUI.windowOrder"/>.</summary>
     public int GetWindowNum() => _windows.Values.Select(window => window.windowOrder).DefaultIfEmpty().Max();
 
-    /// <summary>Plays a window animation on any element. The task completes with the animation.</summary>
-    /// <param name="delay">Seconds before the animation starts. The element shows its first frame meanwhile.</param>
     public static Task UIAnim(UiNode? target, EUIAnim animation, float delay = 0) => UIUtils.ObjectAnim(target, animation, animation switch
     {
         EUIAnim.FadeOut => FadeOutTime,
@@ -204,20 +179,19 @@ public sealed class UIModule : GameFrameModule
         _ => UIScaleInTime,
     }, delay);
 
-    /// <summary>Path of a class's layout, below "ui/".</summary>
     internal static string PathOf(Type type)
     {
         var space = type.Namespace ?? "";
         return $"{space[(space.LastIndexOf('.') + 1)..]}/{type.Name}";
     }
 
-    /// <summary>The order of the next window on a layer. Only full-screen windows are counted; others follow the opening order.</summary>
+    // Windows on the other layers lie in the order of opening.
     internal static int NextOrder(EUINode layer) =>
         layer == EUINode.UIWindow ? Math.Max(GameFrameEntry.GetModule<UIModule>().GetWindowNum(), FUIManager.Instance.GetWindowNum()) + 1 : 0;
 
-    /// <summary>Releases a layout, unless another window of the same class is open by now.</summary>
     internal void Unload(string path)
     {
+        // Another window of the same class may be open by now.
         if (!_windows.Values.Any(window => window.UIPath == path))
             GameFrameEntry.GetModule<ResourcesModule>().UnloadUnusedBundle($"UI/{path}.prefab");
     }

@@ -11,18 +11,15 @@ public abstract class UIObject : UIPart
     private UiNode? _sceneObject;
     private bool _isBinding;
 
-    /// <summary>The root element. Throws until the layout is loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on.");
 
-    /// <summary>All named elements of the layout.</summary>
     public IReadOnlyDictionary<string, Node> objectList => sceneObject.Names;
 
     public UiNode transform => sceneObject;
 
     public UiNode rectTransform => sceneObject;
 
-    /// <summary>Hidden objects keep running. Can be set before the layout is loaded.</summary>
-    public bool IsVisible { get; private set; } = true;
+    public bool IsVisible { get; private set; } = true; // hidden objects keep running
 
     public bool IsDisposed { get; private set; }
 
@@ -31,31 +28,26 @@ public abstract class UIObject : UIPart
     // The element that SetVisible shows and hides.
     private protected virtual UiNode? Outside => _sceneObject;
 
-    /// <summary>Override this to fetch elements, and for nothing else.</summary>
-    public virtual void InitializeComponent() { }
+    public virtual void InitializeComponent() { } // fetch elements here, and do nothing else
 
-    /// <summary>Called after <see cref="InitializeComponent"/>, before the object is first shown or hidden.</summary>
-    public virtual void Initialize() { }
+    public virtual void Initialize() { } // before the object is first shown or hidden
 
-    /// <summary>Rows set up their appearance here, before <see cref="OnInitialized"/>.</summary>
-    public virtual void InitializeSkin() { }
+    public virtual void InitializeSkin() { } // for the appearance of rows
 
-    /// <summary>Called when all elements exist: read arguments, fill texts, and add listeners here.</summary>
-    public virtual void OnInitialized() { }
+    public virtual void OnInitialized() { } // read arguments, fill texts and add listeners here
 
-    /// <summary>Updates what is shown. Windows call it after <see cref="OnInitialized"/> and after a change of language.</summary>
-    public virtual void Refresh() { }
+    public virtual void Refresh() { } // also called after a change of language
 
-    /// <summary>Called at the end: stop here what <see cref="OnInitialized"/> has started.</summary>
     public virtual void Dispose()
     {
         IsDisposed = true;
         EndListening();
+        // Subclasses stop here what OnInitialized has started.
     }
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
-    /// <summary>The element with that name, or its component of type T. A missing one is logged and returns null; if that happens while a window starts, the window closes.</summary>
+    /// <summary>The element or its component. A missing one is logged, and the result is null. While a window starts, it closes the window.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Named<T>(name) is { } found)
@@ -70,7 +62,6 @@ public abstract class UIObject : UIPart
     }
 
     /// <summary>Like <see cref="Get"/>, but by a path of children, such as "Frame/Title".</summary>
-    /// <param name="parent">Null: the root element.</param>
     public T GetComponen<T>(string path, Node? parent = null) where T : class
     {
         parent ??= sceneObject;
@@ -80,7 +71,6 @@ public abstract class UIObject : UIPart
         return null!;
     }
 
-    /// <inheritdoc cref="GetComponen{T}(string, Node?)"/>
     public T GetComponen<T>(string path, Component? parent) where T : class => GetComponen<T>(path, parent?.Node);
 
     public void SetVisible(bool visible)
@@ -102,7 +92,6 @@ public abstract class UIObject : UIPart
             element.SetVisible(true);
     }
 
-    /// <summary>Called before the object is shown or hidden.</summary>
     protected virtual void VisibleBefore(bool visible) { }
 
     protected virtual void VisibleImp(bool visible) => Outside?.SetVisible(visible);
@@ -110,7 +99,6 @@ public abstract class UIObject : UIPart
     // Resets the scale, whatever the layout was drawn at.
     protected virtual void Normalize() => sceneObject.LocalScale = Vector3.One;
 
-    /// <returns>False if the initialization failed; some buttons may not work then.</returns>
     private protected bool Bind(UiNode node)
     {
         _sceneObject = node;
@@ -120,7 +108,7 @@ public abstract class UIObject : UIPart
         Run(() => SetVisible(IsVisible));
         isReady = isReady && Run(InitializeSkin) && Run(OnInitialized);
         _isBinding = false;
-        return isReady;
+        return isReady; // if not, some buttons may not work
 
         bool Run(Action step) => Guard.Run(step, GetType().Name);
     }

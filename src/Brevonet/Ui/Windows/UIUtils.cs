@@ -7,7 +7,6 @@ namespace Brevonet;
 
 public static class UIUtils
 {
-    /// <summary>Plays a window animation on an element. The task completes with the animation.</summary>
     public static Task ObjectAnim(UiNode? target, EUIAnim anim, float time, float delay = 0)
     {
         if (target.OrNull() is null)
@@ -28,11 +27,9 @@ public static class UIUtils
             EUIAnim.ScaleOut => target.Scale(0, time).With(Ease.InBack),
             _ => null,
         };
-        return motion?.After(delay).On(TimeKind.Real).Ended ?? Task.CompletedTask;
+        return motion?.After(delay).On(TimeKind.Real).Ended ?? Task.CompletedTask; // until then the element shows the first frame
     }
 
-    /// <summary>Shows data in existing views, hides surplus views, and requests missing ones.</summary>
-    /// <param name="create">Creates a view and adds it to the list.</param>
     public static void RefreshList<TItem, TData>(IReadOnlyList<TItem> items, IReadOnlyList<TData> datas, Action<TItem, TData>? refresh, Action<TData>? create) where TItem : UIObject
     {
         var there = items.Count;

@@ -7,17 +7,13 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>
-/// A window's place on its layer, reserved from the request on. It blocks taps while the window opens and closes.
-/// It also draws the veil behind the window. Elements tagged "row" appear one after the other, and the layout's own transitions "open" and "close"
-/// play along. A window with a veil is always animated, even if its code asks for no animation; the code doesn't wait for it then.
-/// </summary>
+/// <summary>A window's place on its layer, reserved from the request on. It blocks taps while the window opens and closes.</summary>
 internal sealed class WindowPlace : UiNode
 {
     private const string VeilTag = "veil";
     private const float VeilTime = 0.2f;
 
-    private const string RowTag = "row";
+    private const string RowTag = "row"; // such elements appear one after the other
     private const float RowTime = 0.24f;
     private const float RowPause = 0.03f;
     private const float FirstRow = 0.12f;
@@ -42,7 +38,6 @@ internal sealed class WindowPlace : UiNode
         Sort = SortOf(layer, order);
     }
 
-    /// <summary>Whether a window with a veil is open. Closing and hidden windows don't count.</summary>
     public static bool IsAnyVeiled()
     {
         for (var layer = UiLayer.UIMain; layer <= UiLayer.UIMessage; layer++)
@@ -52,11 +47,8 @@ internal sealed class WindowPlace : UiNode
         return false;
     }
 
-    /// <summary>Builds the window, still hidden.</summary>
     public UiNode Build(Template template) => _window = (UiNode)template.Create(this, active: false);
 
-    /// <summary>Lets the window receive taps.</summary>
-    /// <param name="awaitsRest">Waits until the pointer has rested for a moment.</param>
     public void MakeWay(bool awaitsRest = false)
     {
         Hit = false;
@@ -74,11 +66,11 @@ internal sealed class WindowPlace : UiNode
         Sort = SortOf(layer, order);
     }
 
-    /// <summary>Completes with the given animation, without waiting for the layout's own transition.</summary>
     public Task Enter(EUIAnim animation)
     {
         var pause = (float)Math.Max(0, Free.Value - Clock.RealNow);
         LetRowsFollow(pause);
+        // A window with a veil is always animated, but code that asked for no animation doesn't wait for it.
         if (FindOwn("open") is { } own)
             own.Play();
         else if (animation == EUIAnim.None && _veil is not null)
@@ -95,7 +87,6 @@ internal sealed class WindowPlace : UiNode
         return Task.WhenAll(Wait.Seconds(own.Length, time: TimeKind.Real), Animate(animation));
     }
 
-    /// <summary>Blocks all taps on the window and on everything behind it.</summary>
     public void Shut()
     {
         Hit = _covers || _veil is not null;
