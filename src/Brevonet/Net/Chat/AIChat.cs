@@ -12,7 +12,6 @@ public sealed class AIChat : IDisposable
     private int _lastId;
     private bool _isDisposed;
 
-    /// <param name="onAnswer">Receives the answer or an error text.</param>
     public void Ask(string question, Action<string> onAnswer)
     {
         if (_isDisposed)
@@ -38,7 +37,6 @@ public sealed class AIChat : IDisposable
         }));
     }
 
-    /// <summary>Calls back for finished requests.</summary>
     public void Poll()
     {
         if (_requests.Count == 0)

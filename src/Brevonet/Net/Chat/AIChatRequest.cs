@@ -4,7 +4,6 @@ using Diorama.Net;
 
 namespace Brevonet.AI;
 
-/// <summary>A question that has been sent. Its callback runs once, with the answer or an error text.</summary>
 public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBack) : IDisposable
 {
     private WebCall? _webRequest = call;
@@ -13,8 +12,7 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
 
     public int m_id => id;
 
-    /// <summary>True if the callback received an answer and not an error text.</summary>
-    public bool IsAnswered { get; private set; }
+    public bool IsAnswered { get; private set; } // the callback received an answer and not an error
 
     /// <returns>0: waiting; 1: answered; 2: failed, and the callback has run.</returns>
     public int Check()
@@ -30,7 +28,6 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
         return 1;
     }
 
-    /// <summary>Passes the first choice of the answer to the callback.</summary>
     public void CallBack()
     {
         try

@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Brevonet.AI;
 
-/// <summary>Updates all conversations.</summary>
 public sealed class AIMgr : Component
 {
     private static readonly PerSession<bool> IsPresent = new(() => false);
@@ -20,7 +19,6 @@ public sealed class AIMgr : Component
         return chat;
     }
 
-    /// <summary>Ends a conversation; open questions get no answer.</summary>
     public void CloseChat(AIChat chat)
     {
         chat.Dispose();

@@ -1,15 +1,12 @@
 namespace Brevonet.AI;
 
-/// <summary>A question, with the conversation before it.</summary>
 public class AIPostData
 {
     public List<MessagesData> messages = [];
 
     public sealed class MessagesData
     {
-        /// <summary>"user" or "assistant".</summary>
-        public string role = "";
-
+        public string role = ""; // "user" or "assistant"
         public string content = "";
     }
 }

@@ -2,7 +2,6 @@ using VyrSDK;
 
 namespace Brevonet.AI;
 
-/// <summary>The chat server, from the online parameters "AIChatAddress", "AIChatModel" and "AIChatKey".</summary>
 internal sealed record ChatService(string Address, string Model, string Key)
 {
     // The key is sent over https only.

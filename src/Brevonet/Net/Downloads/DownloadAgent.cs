@@ -3,9 +3,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>
-/// Downloads one file at a time. The data is written to "….download" and renamed when it is complete and has been checked.
-/// </summary>
+/// <summary>Downloads one file at a time to "….download", which is renamed when it is complete and has been checked.</summary>
 public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 {
     // Files that are being written, so that two downloads can't write to the same one.
@@ -27,12 +25,9 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     public float FreeWaitTimes { get; set; }
     public DownloadTask? Task { get; private set; }
+    public float WaitTime { get; private set; } // seconds of real time since data last arrived
 
-    /// <summary>Seconds of real time since data last arrived.</summary>
-    public float WaitTime { get; private set; }
-
-    /// <summary>Always 0: downloads are never resumed.</summary>
-    public float StartLength => 0;
+    public float StartLength => 0; // downloads are never resumed
 
     public float DownloadedLength => _downloaded;
     public float SavedLength => _saved;

@@ -48,9 +48,7 @@ public sealed class DownloadAgentHelperCompleteEventArgs : BrevonetEventArgs
 
 public sealed class DownloadAgentHelperErrorEventArgs : BrevonetEventArgs
 {
-    /// <summary>Whether to delete the partial file.</summary>
-    public bool DeleteDownloading { get; private set; }
-
+    public bool DeleteDownloading { get; private set; } // the partial file
     public string ErrorMessage { get; private set; } = "";
 
     public static DownloadAgentHelperErrorEventArgs Create(bool deleteDownloading, string errorMessage) =>

@@ -2,10 +2,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>The expected size and checksum of a downloaded file.</summary>
-/// <param name="Size">In bytes.</param>
-/// <param name="MD5">In hexadecimal digits.</param>
-public readonly record struct DownloadCheck(long Size, string MD5)
+public readonly record struct DownloadCheck(long Size, string MD5) // in bytes, and in hexadecimal digits
 {
     public const int DigestLength = 32;
 

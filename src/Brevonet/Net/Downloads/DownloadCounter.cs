@@ -1,19 +1,16 @@
 namespace Brevonet;
 
-/// <summary>Measures the average download speed of the last seconds, in bytes per second of real time.</summary>
 public sealed class DownloadCounter
 {
     private readonly BrevonetLinkedList<DownloadCounterNode> _nodes = new();
-    private float _updateInterval;
-    private float _recordInterval;
+    private float _updateInterval; // seconds between two measurements
+    private float _recordInterval; // seconds that are averaged
     private float _accumulator;
     private float _timeLeft;
 
-    /// <param name="updateInterval">Seconds between two measurements.</param>
-    /// <param name="recordInterval">Length of the period that is averaged, in seconds.</param>
     public DownloadCounter(float updateInterval, float recordInterval) => (UpdateInterval, RecordInterval) = (updateInterval, recordInterval);
 
-    public float CurrentSpeed { get; private set; }
+    public float CurrentSpeed { get; private set; } // bytes per second of real time
 
     public float UpdateInterval
     {
@@ -78,11 +75,8 @@ public sealed class DownloadCounter
     }
 }
 
-/// <summary>The data received within a short period.</summary>
 public sealed class DownloadCounterNode
 {
     public int DownloadedLength { get; set; }
-
-    /// <summary>Seconds of real time since the period began.</summary>
-    public float ElapseSeconds { get; set; }
+    public float ElapseSeconds { get; set; } // seconds of real time since the period began
 }

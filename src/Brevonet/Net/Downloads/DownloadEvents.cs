@@ -6,10 +6,7 @@ public abstract class DownloadBaseEventArgs : BrevonetEventArgs
     public int SerialId { get; private set; }
     public string DownloadPath { get; private set; } = "";
     public string DownloadUri { get; private set; } = "";
-
-    /// <summary>Bytes received so far.</summary>
-    public int CurrentLength { get; private set; }
-
+    public int CurrentLength { get; private set; } // bytes received so far
     public object? UserData { get; private set; }
 
     public override void Clear() => (SerialId, DownloadPath, DownloadUri, CurrentLength, UserData) = (0, "", "", 0, null);

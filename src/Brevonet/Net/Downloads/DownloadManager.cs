@@ -7,7 +7,7 @@ namespace Brevonet;
 public sealed class DownloadManager : Component
 {
     private const int OneMegabyte = 1024 * 1024;
-    private const float DefaultTimeout = 300;
+    private const float DefaultTimeout = 300; // seconds
 
     private readonly TaskPool<DownloadTask> _pool = new();
     private readonly DownloadCounter _counter = new(updateInterval: 1, recordInterval: 10);
@@ -22,17 +22,12 @@ public sealed class DownloadManager : Component
 
     public static DownloadManager Instance => Lasting<DownloadManager>.Instance;
 
-    /// <inheritdoc cref="DownloadTask.FlushSize"/>
     public int FlushSize { get; set; } = OneMegabyte;
-
-    /// <inheritdoc cref="DownloadTask.Timeout"/>
     public float Timeout { get; set; } = DefaultTimeout;
 
-    /// <summary>Starts no new downloads and stops timeouts. Running downloads continue.</summary>
-    public bool Paused { get => _pool.Paused; set => _pool.Paused = value; }
+    public bool Paused { get => _pool.Paused; set => _pool.Paused = value; } // running downloads continue
 
-    /// <summary>Bytes per second.</summary>
-    public float CurrentSpeed => _counter.CurrentSpeed;
+    public float CurrentSpeed => _counter.CurrentSpeed; // bytes per second
 
     public int FreeAgentCount => _pool.FreeAgentCount;
     public int WorkingAgentCount => _pool.WorkingAgentCount;
@@ -45,8 +40,6 @@ public sealed class DownloadManager : Component
 
     public int AddDownload(string path, string uri, object? userData) => AddDownload(path, uri, 0, userData);
 
-    /// <param name="check">Rejects a file with a different size or checksum.</param>
-    /// <returns>The task's id.</returns>
     public int AddDownload(string path, string uri, int priority, object? userData, DownloadCheck? check = null)
     {
         if (string.IsNullOrEmpty(path))
@@ -70,16 +63,14 @@ public sealed class DownloadManager : Component
         DownloadAgentFailure = OnFailure,
     });
 
-    /// <summary>Cancels a download without an event.</summary>
     public bool RemoveDownload(int serialId)
     {
         foreach (var (uri, id) in _tasks)
             if (id == serialId)
                 _tasks.Remove(uri);
-        return _pool.RemoveTask(serialId);
+        return _pool.RemoveTask(serialId); // without an event
     }
 
-    /// <inheritdoc cref="RemoveDownload"/>
     public void RemoveAllDownloads()
     {
         _tasks.Clear();
@@ -88,8 +79,7 @@ public sealed class DownloadManager : Component
 
     public bool HaveDownTask(int serialId) => _pool.HaveDownTask(serialId);
 
-    /// <returns>The id of the first task for this address; -1 if there is none.</returns>
-    public int HaveDownTask(string uri) => _tasks.GetValueOrDefault(uri, -1);
+    public int HaveDownTask(string uri) => _tasks.GetValueOrDefault(uri, -1); // its id; -1: there is none
 
     public void ChangeDownTaskPriority(int serialId, int priority) => _pool.ChangeTaskPriority(serialId, priority);
 

@@ -11,13 +11,8 @@ public sealed class DownloadTask : TaskBase
     public DownloadTaskStatus Status { get; set; }
     public string DownloadPath { get; private set; } = "";
     public string DownloadUri { get; private set; } = "";
-
-    /// <summary>Number of bytes after which the file is flushed to disk.</summary>
-    public int FlushSize { get; private set; }
-
-    /// <summary>Maximum seconds of real time without new data.</summary>
-    public float Timeout { get; private set; }
-
+    public int FlushSize { get; private set; } // bytes after which the file is flushed to disk
+    public float Timeout { get; private set; } // seconds of real time without new data
     public object? UserData { get; private set; }
     public DownloadCheck? Check { get; private set; }
     public override string Description => DownloadPath;

@@ -2,7 +2,6 @@ using Diorama.Net;
 
 namespace Brevonet;
 
-/// <summary>Downloads files through the engine, in chunks of up to 4096 bytes.</summary>
 public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBase
 {
     private const int BufferSize = 4096;

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The network part of a <see cref="DownloadAgent"/>.</summary>
 public interface IDownloadAgentHelper
 {
     event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;
@@ -9,13 +8,8 @@ public interface IDownloadAgentHelper
     event EventHandler<DownloadAgentHelperErrorEventArgs>? DownloadAgentHelperError;
 
     void Download(string uri, object? userData);
-
-    /// <param name="from">First byte to download.</param>
-    void Download(string uri, int from, object? userData);
-
-    /// <param name="to">Last byte to download.</param>
-    void Download(string uri, int from, int to, object? userData);
-
+    void Download(string uri, int from, object? userData); // from this byte on
+    void Download(string uri, int from, int to, object? userData); // including both bytes
     void Reset();
     void Shutdown();
 }

@@ -17,8 +17,7 @@ public class BaseHttpNetTransmitter
 
     public virtual void InitProtocol() { }
 
-    /// <summary>Called once a frame.</summary>
-    public virtual void Update() { }
+    public virtual void Update() { } // once a frame
 
     public void AddHttpProtocol(int protocolId, string url, Action<string> handler)
     {
@@ -26,7 +25,6 @@ public class BaseHttpNetTransmitter
             CLog.NetLog($"[{Id}]添加协议失败，重复的协议ID[{protocolId}]");
     }
 
-    /// <returns>The request's id; 0 if it wasn't sent.</returns>
     public int Send(int protocolId, IRequesData? request)
     {
         if (_isDisposed)
@@ -40,7 +38,7 @@ public class BaseHttpNetTransmitter
             CLog.NetLog($"[{Id}]Send:[{protocolId}] URL[{protocol.Url}]");
             return WebRequestManager.Instance.AddWebRequest(protocol.Url, request, OnResponse, protocolId);
         }
-        return 0;
+        return 0; // nothing was sent
     }
 
     protected virtual void OnResponse(int kind, BrevonetEventArgs args)

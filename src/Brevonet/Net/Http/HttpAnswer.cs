@@ -4,13 +4,10 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Brevonet;
 
-/// <summary>Sends an error message if a request fails, and passes answers to their handlers.</summary>
 internal static class HttpAnswer
 {
     private const int TransportError = -9999;
 
-    /// <param name="sender">Written in the log before the request's name.</param>
-    /// <param name="handle">Receives the request's id and the text of every readable answer, including refusals.</param>
     public static void Read(BrevonetEventArgs args, string sender, Action<int, string> handle)
     {
         switch (args)
@@ -29,7 +26,7 @@ internal static class HttpAnswer
                 }
                 if (reply.code != 0)
                     Refuse(id, reply, sender);
-                handle(id, text);
+                handle(id, text); // refusals as well
                 break;
         }
     }

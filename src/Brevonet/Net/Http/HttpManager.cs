@@ -13,11 +13,8 @@ public sealed class HttpManager : Component
 
     public static HttpManager Instance => Lasting<HttpManager>.Instance;
 
-    /// <summary>Null until <see cref="Init"/>.</summary>
     public LoginTransmitter? LoginTransmitter { get; private set; }
 
-    /// <summary>Only the first call has an effect.</summary>
-    /// <param name="baseUrl">Request paths are appended directly.</param>
     public void Init(string baseUrl, IProtocolVerify? verifier)
     {
         if (_isInitialized)
@@ -34,8 +31,6 @@ public sealed class HttpManager : Component
 
     public int Send(HttpProtocolType protocol, IRequesData? request) => Send((int)protocol, request);
 
-    /// <summary>Sends a POST request, or GET if the request is null.</summary>
-    /// <returns>The request's id; 0 if it wasn't sent.</returns>
     public int Send(int protocolId, IRequesData? request)
     {
         if (HttpUrl.GetUrl(protocolId) is not { Length: > 0 } url)
@@ -79,10 +74,8 @@ public sealed class HttpManager : Component
             LoginTransmitter.UploadUserExtNet(userExt);
     }
 
-    /// <summary>Adds this login's token to all later requests to the account server. Other servers never receive it.</summary>
     public void SetTokenHeader(ResponseLoginInfo reply) => SetToken(reply.data?.token);
 
-    /// <summary>Removes the game's own addresses and handlers. The framework's addresses stay.</summary>
     public void Dispose()
     {
         HttpUrl.ClearAdded();
@@ -91,10 +84,10 @@ public sealed class HttpManager : Component
         _isInitialized = false;
     }
 
-    /// <inheritdoc cref="SetTokenHeader"/>
     public void SetToken(string? token)
     {
         LoginTransmitter?.EndLogin();
+        // No other server may receive the token.
         WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "", HttpUrl.BaseUrl);
     }
 

@@ -2,10 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// The handlers for answers to <see cref="HttpManager.Send(int, IRequesData)"/>, by request id. The framework's own handlers forward answers
-/// as messages; the game adds its own. A handler receives the whole text, also for refusals.
-/// </summary>
+/// <summary>Handles the server's answers by request id. Games add their own handlers, which receive the whole text, also of refusals.</summary>
 public static class HttpNetAcion
 {
     private static readonly Dictionary<HttpProtocolType, Action<string>> Own = new()
@@ -47,7 +44,6 @@ public static class HttpNetAcion
         list.Add(handler);
     }
 
-    /// <summary>Removes the handler everywhere, even if it was added twice.</summary>
     public static void RemoveResponseActcion(int protocolId, Action<string> handler)
     {
         if (!Handlers.Value.TryGetValue(protocolId, out var handList))
@@ -64,7 +60,6 @@ public static class HttpNetAcion
         }
     }
 
-    /// <summary>Returns null, with a warning, if there are none.</summary>
     public static List<Action<string>>? FindHandlers(int protocolId)
     {
         if (Handlers.Value.TryGetValue(protocolId, out var list))
@@ -171,12 +166,9 @@ public static class HttpNetAcion
 
     public static void UploadUserExtNetAction(string text) { }
 
-    /// <summary>
-    /// Announces that a guest's progress has been bound to the account. A refusal is not announced; the waiting login then ends with its own
-    /// timeout.
-    /// </summary>
     public static void ReceiveForcedBind(string text)
     {
+        // A refusal isn't announced: the waiting login then ends with its own timeout.
         if (IResponseData.Read<BindReply>(text).code == 0)
             MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
     }

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Ids of requests to the account and data server. Games add their own.</summary>
 public enum HttpProtocolType
 {
     Heart = 1,

@@ -32,7 +32,6 @@ public static class HttpUrl
 
     public static string BaseUrl { get => Now.Value.Base; set => Now.Value.Base = value; }
 
-    /// <summary>Sets the addresses of the framework's own requests.</summary>
     public static void InitPaths()
     {
         foreach (var (type, path) in Paths)
@@ -40,14 +39,12 @@ public static class HttpUrl
                 Now.Value.Fixed[(int)type] = BaseUrl + path;
     }
 
-    /// <param name="prefixWithBase">Prepends the base URL to the address.</param>
     public static void AddUrl(int protocolId, string url, bool prefixWithBase)
     {
         if (!Now.Value.Added.TryAdd(protocolId, prefixWithBase ? BaseUrl + url : url))
             CLog.Error($"重复定义的协议Url{protocolId}");
     }
 
-    /// <summary>Null if there is none.</summary>
     public static string? GetUrl(int protocolId) =>
         (protocolId is >= (int)HttpProtocolType.ServerTime and <= LastFixed ? Now.Value.Fixed : Now.Value.Added).GetValueOrDefault(protocolId);
 

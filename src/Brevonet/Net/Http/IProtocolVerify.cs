@@ -2,6 +2,5 @@ namespace Brevonet;
 
 public interface IProtocolVerify
 {
-    /// <returns>False to apply the framework's own rules.</returns>
-    bool VerifyProtocolByRequestData(int protocolId, IRequesData? request);
+    bool VerifyProtocolByRequestData(int protocolId, IRequesData? request); // false: the framework's own rules apply
 }

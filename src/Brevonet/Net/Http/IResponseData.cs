@@ -5,17 +5,13 @@ namespace Brevonet;
 /// <summary>The part that all server answers share.</summary>
 public class IResponseData
 {
-    /// <summary>Used for answers that can't be read or lack their code or data. Servers never send it.</summary>
-    public const int NoCode = int.MinValue;
+    public const int NoCode = int.MinValue; // can't be read, or lacks its code or data; servers never send it
 
     public string? msg;
-
-    /// <summary>0: success.</summary>
-    public int code = NoCode;
+    public int code = NoCode; // 0: success
 
     protected virtual bool HasData => true;
 
-    /// <summary>Reads an answer strictly: an incomplete one counts as failed, and long numbers keep all digits.</summary>
     public static T Read<T>(string text) where T : IResponseData, new()
     {
         try
@@ -32,10 +28,9 @@ public class IResponseData
     }
 }
 
-/// <summary>An answer with data, which is never null on success.</summary>
 public abstract class IResponseData<TData> : IResponseData where TData : class
 {
-    public TData? data;
+    public TData? data; // never null on success
 
     protected override bool HasData => data is not null;
 }

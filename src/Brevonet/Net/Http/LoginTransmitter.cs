@@ -1,9 +1,6 @@
 namespace Brevonet;
 
-/// <summary>
-/// Sends the framework's own requests. Changes of progress are collected for a moment and sent in one upload. The next upload waits for the answer,
-/// because two at once could arrive in the wrong order. A failed upload is repeated.
-/// </summary>
+/// <summary>Sends the framework's own requests. Changes of progress are collected and sent together; a failed upload is repeated.</summary>
 public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
     private const int UpdatesToGather = 3;
@@ -37,7 +34,6 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     public void RequestVersion(string[] keys) => _progress[Send(HttpProtocolType.Version, new RequestList { keys = keys })] = null;
 
-    /// <summary>Requests the versions of all synchronised models.</summary>
     public void RequestDataVersion() => RequestVersion([.. DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn).Select(model => model.DataKey)]);
 
     public void SendGameData(Dictionary<string, string> datas)
@@ -46,10 +42,8 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         _progress[Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas })] = datas;
     }
 
-    /// <summary>Whether newer data with this key may be on its way to the server.</summary>
     public bool IsUploading(string key) => _gathered.ContainsKey(key) || HasUpload;
 
-    /// <summary>Ignores the answers to all earlier requests about progress.</summary>
     public void DropProgress()
     {
         _gathered.Clear();
@@ -57,7 +51,6 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         _progress.Clear();
     }
 
-    /// <summary>Queues the data for upload on the fourth update after the first item. Only the latest data of each key is sent.</summary>
     public void SendGameDataItem(string key, string data)
     {
         _gathered[key] = data;
@@ -96,7 +89,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             return;
         if (_countdown > 0)
             _countdown--;
-        else if (!HasUpload)
+        else if (!HasUpload) // two uploads at once could arrive in the wrong order
             SendGathered();
     }
 

@@ -6,10 +6,7 @@ public sealed class ResponseLoginInfo : IResponseData<ResponseLoginInfo.Data>
     {
         public long uid;
         public string? shortId;
-
-        /// <summary>True if this login created the account.</summary>
-        public bool isNewPlayer;
-
+        public bool isNewPlayer; // this login created the account
         public bool isDataUploaded;
         public bool isNewDevice;
         public string? userId;
@@ -28,8 +25,7 @@ public sealed class ServerTimeReply : IResponseData<ServerTimeReply.Data>
 {
     public sealed class Data
     {
-        /// <summary>Milliseconds since 1970, UTC.</summary>
-        public long nowTime;
+        public long nowTime; // milliseconds since 1970, UTC
     }
 }
 
@@ -55,9 +51,7 @@ public sealed class PlayerDataReply : IResponseData<PlayerDataReply.Data>
 {
     public sealed class Data
     {
-        /// <summary>The data of each model as JSON, by its key.</summary>
-        public Dictionary<string, string> data = [];
-
+        public Dictionary<string, string> data = []; // the data of each model as JSON, by its key
         public Dictionary<string, int> version = [];
     }
 }

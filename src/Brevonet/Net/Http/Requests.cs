@@ -1,7 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Marks the JSON body of a request. Its fields are the keys.</summary>
-public interface IRequesData;
+public interface IRequesData; // its fields are the keys of the JSON body
 
 public sealed class RequestLogin : IRequesData
 {
@@ -9,10 +8,7 @@ public sealed class RequestLogin : IRequesData
     public string? userCategory;
     public string? userExt;
     public string? phone;
-
-    /// <summary>The type of account; "0" for a guest.</summary>
-    public string? channel;
-
+    public string? channel; // the type of account; "0" for a guest
     public string? env;
     public string? packVersion;
     public string? deviceID;
@@ -39,8 +35,7 @@ public sealed class RequestOtherList : IRequesData
 
 public class RequestSendGameData : IRequesData
 {
-    /// <summary>The data of each model as JSON, by its key.</summary>
-    public Dictionary<string, string> Datas = [];
+    public Dictionary<string, string> Datas = []; // the data of each model as JSON, by its key
 }
 
 public class CutoverLoginData : IRequesData

@@ -3,7 +3,6 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>Changes the user whose progress is loaded. Each user has a separate folder.</summary>
 public sealed partial class GameDataVersionMgr
 {
     /// <summary>Moves the progress, together with the server's copy, to another user id.</summary>
@@ -18,10 +17,7 @@ public sealed partial class GameDataVersionMgr
         UserDataPrefs.OnSave();
     }
 
-    /// <summary>
-    /// Logs in without the server's copy. The first account on this device takes over the earlier offline progress, later accounts have their own.
-    /// </summary>
-    /// <returns>False if the progress can't be replaced now.</returns>
+    /// <summary>The first account on this device takes over the earlier offline progress, later accounts have their own.</summary>
     public bool Enter(long userId)
     {
         var user = $"{userId}";
@@ -60,6 +56,7 @@ public sealed partial class GameDataVersionMgr
     // Writes the settings last, so that the previous user is restored if the program ends before that.
     private void ChangeUser(ProgressSync sync)
     {
+        // What was the same as the server's before the last changes are saved.
         var settled = Keys.Where(key => !_local.IsUnsent(key)).ToList();
         DataManagerPool.Instance.SaveData();
         Versions.Save();
@@ -72,8 +69,6 @@ public sealed partial class GameDataVersionMgr
             Replace(sync);
     }
 
-    /// <summary>Moves the progress to the account.</summary>
-    /// <param name="settled">Keys whose data was the same as the server's before the last changes were saved.</param>
     private void TakeAlong(ProgressSync sync, List<string> settled)
     {
         Log.Info("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");

@@ -4,10 +4,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// Synchronises progress between this device and the server; for each model the newer data counts. Another user's progress replaces the
-/// current one in a single frame after everything has been received. Until then nothing changes, even if the connection or the program fails.
-/// </summary>
+/// <summary>Synchronises progress with the server. Another user's progress replaces the current one at once, after all of it has arrived.</summary>
 public sealed partial class GameDataVersionMgr : IGameDataServer
 {
     private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
@@ -28,17 +25,13 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
 
     public static GameDataVersionMgr Instance => Now.Value;
 
-    /// <summary>Uploads the data in the models if true, otherwise the data in their files.</summary>
-    public static bool IsUseOldDataUpload { get; set; } = true;
+    public static bool IsUseOldDataUpload { get; set; } = true; // uploads the models' data; false: that in their files
 
-    /// <summary>Whether the player's progress can be replaced now. False during a level.</summary>
-    public Func<bool> MayReplace { get; set; } = static () => true;
+    public Func<bool> MayReplace { get; set; } = static () => true; // false during a level
 
-    /// <summary>Everything has been received and waits for <see cref="MayReplace"/>.</summary>
-    public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true };
+    public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true }; // for MayReplace
 
-    /// <summary>The account's progress comes from a newer version of the game and can't be read. Nothing is downloaded or uploaded then.</summary>
-    public bool IsTooNew { get; private set; }
+    public bool IsTooNew { get; private set; } // the account's progress comes from a newer version of the game; nothing is transferred
 
     private static IEnumerable<DataManagerBase> Models => DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn);
 
@@ -48,7 +41,6 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
     private VersionTable Versions => _local.Table;
 
     /// <summary>Starts the synchronisation. The message "GF_LoginSynDataOver" reports the end; call <see cref="CloseSynData"/> after a timeout.</summary>
-    /// <param name="isSameAccount">The local progress belongs to this account, even if the server has given it a new id.</param>
     public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer, bool isSameAccount = false)
     {
         Cancel();
@@ -69,7 +61,6 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
         HttpManager.Instance.RequestDataVersion();
     }
 
-    /// <summary>Cancels the synchronisation; everything stays as before the login.</summary>
     public void Cancel()
     {
         HttpManager.Instance.LoginTransmitter?.DropProgress();
@@ -77,7 +68,6 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
         _sync = null;
     }
 
-    /// <summary>Cancels the synchronisation and ignores all data until the next login.</summary>
     public void CloseSynData()
     {
         Cancel();
@@ -152,11 +142,10 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
         Update();
     }
 
-    /// <summary>Called for each upload, including repeated ones.</summary>
     public void OnUploading()
     {
         if (_sync is { IsForceUpload: true })
-            OfflineProgress.CountCopy();
+            OfflineProgress.CountCopy(); // repeated uploads count as well
     }
 
     public void OnDataUploaded(IReadOnlyDictionary<string, int> versions)

@@ -12,8 +12,7 @@ internal sealed class LocalVersions(Func<VersionTable> read)
     private VersionTable? _table;
     private bool _isSaveDue;
 
-    /// <summary>True while data is copied to another folder, which is not a change.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused { get; set; } // while data is copied to another folder, which is not a change
 
     public VersionTable Table
     {
@@ -28,10 +27,8 @@ internal sealed class LocalVersions(Func<VersionTable> read)
 
     public bool IsUnsent(string key) => _unsent.Contains(key);
 
-    /// <summary>The current data has been sent to the server or received from it.</summary>
-    public void Settle(string key) => _unsent.Remove(key);
+    public void Settle(string key) => _unsent.Remove(key); // sent to the server, or received from it
 
-    /// <summary>Called after a change of users.</summary>
     public void Reset()
     {
         _unsent.Clear();
@@ -47,7 +44,6 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         SaveSoon();
     }
 
-    /// <summary>Writes the table with the next save of the models, or at the end of the frame.</summary>
     public void SaveSoon()
     {
         if (_isSaveDue)
@@ -64,8 +60,7 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         Table.Save();
     }
 
-    /// <summary>Called when the table could not be written.</summary>
-    public void SaveAgain() => _isSaveDue = true;
+    public void SaveAgain() => _isSaveDue = true; // the table could not be written
 
     private async Task SaveAtFrameEnd(CancellationToken stop)
     {

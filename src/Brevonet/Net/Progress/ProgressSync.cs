@@ -4,48 +4,32 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>One synchronisation between this device and the server.</summary>
-/// <param name="versions">The versions of the user's data on this device.</param>
 internal sealed class ProgressSync(string user, VersionTable versions)
 {
     public string User => user;
     public VersionTable Versions => versions;
 
-    /// <summary>Always uses the server's data.</summary>
-    public bool IsForceDownload { get; init; }
-
-    /// <summary>True if this login created the account.</summary>
-    public bool IsNewPlayer { get; init; }
-
-    public bool IsSameAccount { get; init; }
-
-    /// <summary>Uploads the local progress to this account.</summary>
-    public bool IsForceUpload { get; set; }
-
-    /// <summary>True when the server has sent its versions and the data is being transferred.</summary>
-    public bool IsTransferring { get; set; }
+    public bool IsForceDownload { get; init; } // always uses the server's data
+    public bool IsNewPlayer { get; init; } // this login created the account
+    public bool IsSameAccount { get; init; } // even if the server has given it a new id
+    public bool IsForceUpload { get; set; } // uploads the local progress to this account
+    public bool IsTransferring { get; set; } // the server has sent its versions
 
     public List<string> Downloads { get; set; } = [];
 
-    /// <summary>Sent when all downloads have been received and can be read, so that an account from a newer version of the game is never overwritten.</summary>
+    // Sent after all downloads have been read, so that an account from a newer version of the game is never overwritten.
     public List<string> Uploads { get; set; } = [];
 
-    /// <summary>Downloaded only to check that they can be read, because the local data is used.</summary>
-    public HashSet<string> Outdone { get; } = [];
+    public HashSet<string> Outdone { get; } = []; // only downloaded to check that they can be read
 
-    /// <summary>True when the uploads have been sent.</summary>
-    public bool IsUploading { get; set; }
+    public bool IsUploading { get; set; } // the uploads have been sent
 
-    /// <summary>Keys to upload that have no data yet.</summary>
-    public List<string> Missing { get; set; } = [];
+    public List<string> Missing { get; set; } = []; // to upload, but without data yet
 
-    /// <summary>Collected until all data is received, and then applied in a single frame.</summary>
-    public Dictionary<DataManagerBase, GameDataItem> Received { get; } = [];
+    public Dictionary<DataManagerBase, GameDataItem> Received { get; } = []; // applied in a single frame, when everything is there
 
     public bool IsDone => IsUploading && Downloads.Count == 0 && Uploads.Count == 0;
 
-    /// <summary>Determines the downloads and uploads.</summary>
-    /// <param name="server">The server's versions.</param>
-    /// <param name="leader">See <see cref="DataManagerBase.IsLeader"/>. Null if there is none.</param>
     public void Compare(IReadOnlyDictionary<string, int> server, string? leader)
     {
         var local = versions.Versions;
@@ -77,10 +61,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         bool IsBehind(string key) => !server.TryGetValue(key, out var version) || version < local[key];
     }
 
-    /// <summary>
-    /// The models whose local data is kept instead of the received data. If the player has played on both devices, all models changed on both
-    /// come from the same device.
-    /// </summary>
+    /// <summary>The models whose local data is kept. If the player has played on both devices, all of them come from the same one.</summary>
     public List<DataManagerBase> FindNewer()
     {
         if (IsForceDownload)
@@ -90,8 +71,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         return [.. Received.Keys.Where(model => IsNewer(model, isAhead))];
     }
 
-    /// <param name="isAhead">Whether the main progress is newer here. Null if this model is the main progress, or if it wasn't received.</param>
-    private bool IsNewer(DataManagerBase model, bool? isAhead = null)
+    private bool IsNewer(DataManagerBase model, bool? isAhead = null) // isAhead: whether the main progress is newer here
     {
         var (key, arrived) = (model.DataKey, Received[model]);
         // Determined again, because the player may have gone on during the download.

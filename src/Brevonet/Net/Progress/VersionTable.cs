@@ -15,16 +15,14 @@ internal sealed class VersionTable
 
     public IReadOnlyDictionary<string, int> Versions => _entries.ToDictionary(static pair => pair.Key, static pair => pair.Value.versionNumber);
 
-    /// <summary>True if nothing has ever changed here.</summary>
-    public bool IsUnused => _entries.Values.All(static entry => entry.versionNumber == -1);
+    public bool IsUnused => _entries.Values.All(static entry => entry.versionNumber == -1); // nothing has ever changed here
 
-    /// <param name="keys">The keys of the current models.</param>
-    /// <param name="isLost">Whether the data of a key is missing. The server's copy counts as newer then, whatever the table says.</param>
     public static VersionTable Read(string folder, IEnumerable<string> keys, Func<string, bool> isLost)
     {
         var table = new VersionTable(folder);
         var stored = ReadEntries(folder + FileName);
         foreach (var key in keys)
+            // If the data of a key is missing, the server's copy counts as newer, whatever the table says.
             table._entries[key] = stored.Find(entry => entry.dataKey == key && !isLost(key)) ?? new GameDataVersion { dataKey = key };
         return table;
     }
@@ -39,18 +37,13 @@ internal sealed class VersionTable
 
     public void Raise(string key) => EntryOf(key).versionNumber++;
 
-    /// <summary>Records that the server has the same data with this version.</summary>
-    public void Share(string key, int version) => EntryOf(key).versionNumber = EntryOf(key).sharedNumber = version;
+    public void Share(string key, int version) => EntryOf(key).versionNumber = EntryOf(key).sharedNumber = version; // the server has the same data
 
-    /// <summary>Records that this data is sent to the server.</summary>
     public void Send(string key, string text) => EntryOf(key).sentMD5 = MD5Utils.MD5(text);
 
-    /// <summary>The state as far as the versions tell. A change on the server may turn out to be an upload from here when its copy arrives.</summary>
-    /// <param name="serverVersion">Null if the server has no copy.</param>
+    // A change on the server may turn out to be an upload from here when its copy arrives.
     public ModelState StateOf(string key, int? serverVersion) => new(IsChanged(key), serverVersion > EntryOf(key).sharedNumber);
 
-    /// <summary>The state compared with a copy that has arrived from the server.</summary>
-    /// <param name="localMD5">MD5 of the data on this device.</param>
     public ModelState StateOf(string key, string localMD5, string arrived)
     {
         var arrivedMD5 = MD5Utils.MD5(arrived);
@@ -58,8 +51,7 @@ internal sealed class VersionTable
         return EntryOf(key).sentMD5 == arrivedMD5 ? new(localMD5 != arrivedMD5, false) : new(IsChanged(key), true);
     }
 
-    /// <summary>Whether another device has changed the data at least as often as this one.</summary>
-    public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber;
+    public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber; // another device has changed it as often
 
     public void Save() => LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(_entries.Values.ToList()));
 

@@ -5,9 +5,7 @@ namespace Brevonet.RemoteLogs;
 /// <summary>A batch of log lines in the format of the log server.</summary>
 public sealed class Message : IDisposable
 {
-    /// <summary>Random digits followed by the time.</summary>
     public string uuid = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
-
     public List<Data> data = [];
 
     public void Dispose()

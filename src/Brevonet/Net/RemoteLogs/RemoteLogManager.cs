@@ -8,16 +8,13 @@ using Batch = Brevonet.RemoteLogs.Message;
 
 namespace Brevonet;
 
-/// <summary>
-/// Sends the log to the developers once a second. Only created on request, and only active if the online parameter "RemoteLogAddress"
-/// is set. Personal data is masked.
-/// </summary>
+/// <summary>Sends the log to the developers, if the online parameter "RemoteLogAddress" is set. Personal data is masked.</summary>
 public sealed class RemoteLogManager : Component
 {
     private const string AddressParameter = "RemoteLogAddress";
     private const string CollectPath = "/api/logs/collect";
     private const int MostBatches = 20;
-    private const float PatienceWithFailures = 30;
+    private const float PatienceWithFailures = 30; // seconds
 
     private readonly Queue<Batch.Data> _freeEntries = [];
     private readonly List<Batch.Data> _pendingEntries = [];
@@ -40,8 +37,7 @@ public sealed class RemoteLogManager : Component
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Seconds between two batches.</summary>
-    public float SendInterval { get; set; } = 1;
+    public float SendInterval { get; set; } = 1; // seconds between two batches
 
     public void Init() { }
 

@@ -1,10 +1,7 @@
 namespace Brevonet;
 
-// Both fields are strings.
 public sealed class RemoteLogReply
 {
-    /// <summary>"0" with an empty <see cref="msg"/> means success.</summary>
-    public string code = "";
-
+    public string code = ""; // "0" with an empty msg means success
     public string msg = "";
 }

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>A form to send, and data that is returned to the sender with the answer.</summary>
 public sealed class FormRequestInfo
 {
     public IReadOnlyDictionary<string, string>? Form { get; private set; }

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The network part of a <see cref="WebRequestAgent"/>.</summary>
 public interface IWebRequestAgentHelper
 {
     event EventHandler<WebRequestAgentHelperCompleteEventArgs>? WebRequestAgentHelperComplete;

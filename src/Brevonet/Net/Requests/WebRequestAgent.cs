@@ -2,7 +2,6 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Processes one request at a time.</summary>
 public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
 {
     private readonly IWebRequestAgentHelper _worker;
@@ -16,9 +15,7 @@ public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
 
     public float FreeWaitTimes { get; set; }
     public WebRequestTask? Task { get; private set; }
-
-    /// <summary>Seconds of real time since the task started.</summary>
-    public float WaitTime { get; private set; }
+    public float WaitTime { get; private set; } // seconds of real time since the task started
 
     public void Initialize()
     {

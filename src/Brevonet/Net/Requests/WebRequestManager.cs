@@ -4,10 +4,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Sends small requests in order of priority. Each request has a callback, which receives event type 0 at the start,
-/// 1 with the answer, or 2 on failure. Requests are never repeated.
-/// </summary>
+/// <summary>Sends small requests by priority, each once. Its callback receives 0 at the start, 1 with the answer, or 2 on failure.</summary>
 public sealed class WebRequestManager : Component
 {
     private const float DefaultTimeout = 30;
@@ -20,11 +17,8 @@ public sealed class WebRequestManager : Component
 
     public static WebRequestManager Instance => Lasting<WebRequestManager>.Instance;
 
-    /// <summary>Timeout for new requests, in seconds of real time.</summary>
-    public float Timeout { get; set; } = DefaultTimeout;
-
-    /// <summary>Maximum number of simultaneous requests.</summary>
-    public int WorkingTaskCapacity { get => _pool.Capacity; set => _pool.Capacity = value; }
+    public float Timeout { get; set; } = DefaultTimeout; // seconds of real time, for new requests
+    public int WorkingTaskCapacity { get => _pool.Capacity; set => _pool.Capacity = value; } // requests at the same time
 
     public int FreeAgentCount => _pool.FreeAgentCount;
     public int WorkingAgentCount => _pool.WorkingAgentCount;
@@ -43,7 +37,6 @@ public sealed class WebRequestManager : Component
 
     public int AddWebRequest(string uri, byte[]? postData, int priority, TaskBase.ResultHandler? callback) => AddWebRequest(uri, postData, priority, null, callback);
 
-    /// <summary>Sends the body as JSON, or a GET request if it is null.</summary>
     public int AddWebRequest(string uri, object? body, TaskBase.ResultHandler? callback, object? userData)
     {
         var postData = Encode(body);
@@ -59,7 +52,6 @@ public sealed class WebRequestManager : Component
     public int AddWebRequest(string uri, string? text, TaskBase.ResultHandler? callback, object? userData) =>
         AddWebRequest(uri, string.IsNullOrEmpty(text) ? null : Encoding.UTF8.GetBytes(text), WebRequestDefine.DefaultPriority, userData, callback);
 
-    /// <returns>The request's id.</returns>
     public int AddWebRequest(string uri, byte[]? postData, int priority, object? userData, TaskBase.ResultHandler? callback)
     {
         if (string.IsNullOrEmpty(uri))
@@ -88,18 +80,14 @@ public sealed class WebRequestManager : Component
         });
     }
 
-    /// <summary>Whether the request is still waiting for its answer.</summary>
     public bool HaveWebRequest(int serialId) => _pool.HaveDownTask(serialId);
 
-    /// <summary>Cancels the request; its callback won't run.</summary>
-    public bool RemoveWebRequest(int serialId) => _pool.RemoveTask(serialId);
+    public bool RemoveWebRequest(int serialId) => _pool.RemoveTask(serialId); // its callback won't run
 
     public void RemoveAllWebRequests() => _pool.RemoveAllTasks();
 
     public TaskInfo[] GetAllWebRequestInfos() => _pool.GetAllTaskInfos();
 
-    /// <summary>Adds a header to all later requests.</summary>
-    /// <param name="address">Limits the header to this address's host. Null: all hosts.</param>
     public void SetRequestHeader(string name, string value, string? address = null)
     {
         CLog.NetLog($"设置Header[{name}]");

@@ -12,14 +12,9 @@ public sealed class WebRequestTask : TaskBase
 
     public WebRequestTaskStatus Status { get; set; }
     public string WebRequestUri { get; private set; } = "";
-
-    /// <summary>Seconds of real time.</summary>
-    public float Timeout { get; private set; }
-
+    public float Timeout { get; private set; } // seconds of real time
     public object? UserData { get; private set; }
-
-    /// <summary>The headers at the time the task was created.</summary>
-    public IReadOnlyDictionary<string, string>? HttpHead { get; private init; }
+    public IReadOnlyDictionary<string, string>? HttpHead { get; private init; } // as they were when the task was created
 
     public override string Description => WebRequestUri;
 
@@ -32,7 +27,6 @@ public sealed class WebRequestTask : TaskBase
         return task;
     }
 
-    /// <summary>Null if there is no body.</summary>
     public byte[]? GetPostData() => _postData;
 
     public override void Clear()

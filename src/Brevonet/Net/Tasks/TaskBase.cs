@@ -3,18 +3,11 @@ namespace Brevonet;
 /// <summary>A task that <see cref="TaskPool{T}"/> assigns to one of its agents.</summary>
 public abstract class TaskBase
 {
-    /// <summary>Receives the type of event, as defined by the task's manager, and its arguments, which are cleared afterwards.</summary>
-    public delegate void ResultHandler(int kind, BrevonetEventArgs args);
+    public delegate void ResultHandler(int kind, BrevonetEventArgs args); // the manager defines the kinds; the arguments are cleared afterwards
 
-    /// <summary>Counted from 1; 0 after the task is cleared.</summary>
-    public int SerialId { get; private set; }
-
-    /// <summary>Tasks with a higher priority start earlier.</summary>
-    public int Priority { get; set; }
-
-    /// <summary>True when the task has ended, successfully or not.</summary>
-    public bool Done { get; set; }
-
+    public int SerialId { get; private set; } // from 1; 0 after the task is cleared
+    public int Priority { get; set; } // higher ones start earlier
+    public bool Done { get; set; } // successfully or not
     public ResultHandler? ResultCallBack { get; private set; }
 
     public virtual string Description => "";

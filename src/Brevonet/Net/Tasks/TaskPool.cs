@@ -1,9 +1,6 @@
 namespace Brevonet;
 
-/// <summary>
-/// Assigns tasks to agents by priority, then in the order of adding. Tasks may be added and removed at any time, also from
-/// callbacks.
-/// </summary>
+/// <summary>Assigns tasks to agents by priority, then in the order of adding. Callbacks may add and remove tasks.</summary>
 public sealed class TaskPool<T> where T : TaskBase
 {
     private const int DefaultCapacity = 20;
@@ -17,9 +14,7 @@ public sealed class TaskPool<T> where T : TaskBase
     private readonly List<ITaskAgent<T>> _agents = [];
     private readonly List<T> _tasks = [];
 
-    /// <summary>Maximum number of agents. Not enforced here; callers must respect it.</summary>
-    public int Capacity { get; set; } = DefaultCapacity;
-
+    public int Capacity { get; set; } = DefaultCapacity; // not enforced here; callers must respect it
     public bool Paused { get; set; }
     public int FreeAgentCount => _free.Count;
     public int WorkingAgentCount => _working.Count;
@@ -71,7 +66,6 @@ public sealed class TaskPool<T> where T : TaskBase
             Free(node.Value);
     }
 
-    /// <summary>Has no effect on running tasks.</summary>
     public void ChangeTaskPriority(int serialId, int priority)
     {
         if (FindWaiting(serialId) is not { } task || task.Priority == priority)
@@ -83,7 +77,6 @@ public sealed class TaskPool<T> where T : TaskBase
 
     public bool HaveDownTask(int serialId) => FindWorking(serialId) is not null || FindWaiting(serialId) is not null;
 
-    /// <summary>Running tasks come first.</summary>
     public TaskInfo[] GetAllTaskInfos() =>
     [
         .. _working.Select(agent => agent.Task).OfType<T>().Select(task => Describe(task, task.Done ? TaskStatus.Done : TaskStatus.Doing)),
