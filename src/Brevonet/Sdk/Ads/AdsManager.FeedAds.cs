@@ -10,26 +10,24 @@ namespace VyrSDK;
 // Advertisements between the rows of a list.
 public sealed partial class AdsManager
 {
-    /// <summary>The layout of a row with space for an advertisement.</summary>
-    public const string FeedLayout = "ui/brevonet/feedplace";
+    public const string FeedLayout = "ui/brevonet/feedplace"; // a row with space for an advertisement
 
     private const int FeedId = 99;
     private const int FeedScene = 2;
     private const int NoFeed = -1;
     private const float ResizeDelay = 0.2f;
 
-    private readonly int[] _titleColor = new int[3];
+    private readonly int[] _titleColor = new int[3]; // red, green and blue, from 0 to 255
     private readonly int[] _actionBackgroundColor = new int[3];
     private readonly int[] _actionColor = new int[3];
 
     private FeedPlace? _feedPlace;
     private int _feed = NoFeed;
 
-    /// <summary>0: none; 1: a picture; 2: a picture with a footer; 3: both with a title.</summary>
+    /// <returns>0: none; 1: a picture; 2: a picture with a footer; 3: both with a title.</returns>
     public int GetAdsStatusStatic(int scene, int id) => Native.Ask<int, int, int>("getAdsStatusStatic", scene, id);
 
     /// <summary>Rectangles are left, top, width and height in pixels. Picture and footer are relative to the root.</summary>
-    /// <returns>The advertisement's id; -1 if there is none.</returns>
     public int ShowAdsStatic(int scene, int id, int[] rootRect, int[] pictureRect, int[] footerRect, int[] titleColor, int[] actionBackgroundColor, int[] actionColor) =>
         Native.Ask<int, int, int[], int[], int[], int[], int[], int[], int>(
             "showAdsStatic", scene, id, rootRect, pictureRect, footerRect, titleColor, actionBackgroundColor, actionColor);
@@ -37,7 +35,6 @@ public sealed partial class AdsManager
     public void RemoveAdsWidgetStatic(int index) => Native.Tell("removeAdsWidgetStatic", index);
     public void SetAdsVisibleStatic(int index, bool visible) => Native.Tell("setAdsVisibleStatic", index, visible);
 
-    /// <summary>Colour components from 0 to 255.</summary>
     public void SetInformationFlowUIColor(
         int titleColorR, int titleColorG, int titleColorB,
         int actionBackgroundColorR, int actionBackgroundColorG, int actionBackgroundColorB,
@@ -48,26 +45,21 @@ public sealed partial class AdsManager
         (_actionColor[0], _actionColor[1], _actionColor[2]) = (actionColorR, actionColorG, actionColorB);
     }
 
-    /// <summary>Shows an advertisement over the pictures of a row.</summary>
     /// <param name="InformationFlowRoot">Must have the elements "PictureRect" and "FooterRect"; "PictureMask" and "SnowflakeImg" are optional.</param>
-    /// <inheritdoc cref="ShowAdsStatic"/>
     public int ShowInformationFlow(UiNode InformationFlowRoot) => ShowFeed(new FeedPlace(InformationFlowRoot, isWhole: false), FeedScene);
 
-    /// <summary>Shows an advertisement over a row that also has the element "afterAd".</summary>
-    /// <inheritdoc cref="ShowInformationFlow"/>
     public int ShowInformationFlowNew(UiNode InformationFlowRoot, int SceneId) => ShowFeed(new FeedPlace(InformationFlowRoot, isWhole: true), SceneId);
 
-    /// <param name="id">Any id removes the current advertisement; negative values are ignored.</param>
     public void RemoveInformationFlow(int id)
     {
         if (id < 0)
             return;
         CLog.AdsLog($"Ads:InformationFlow====移除信息流[{_feed}]");
-        RemoveAdsWidgetStatic(_feed);
+        RemoveAdsWidgetStatic(_feed); // the only one, whatever the id
         _feed = NoFeed;
     }
 
-    /// <summary>Converts a rectangle from screen corners, measured from the bottom left, to the device's format, measured from the top left.</summary>
+    // The device measures from the top left of the window, the corners from its bottom left.
     public int[] CalculationPlatformRect(Vector2 topLeft, Vector2 bottomLeft, Vector2 topRight, Vector2 bottomRight) =>
         [(int)topLeft.X, (int)(View.WindowSize.Y - topLeft.Y), (int)(topRight.X - topLeft.X), (int)(topLeft.Y - bottomLeft.Y)];
 
@@ -88,7 +80,6 @@ public sealed partial class AdsManager
         RemoveAdsWidgetStatic(_feed);
     }
 
-    /// <summary>Repositions the advertisement after a change of the window's size.</summary>
     public void NotifyScreenSizeChanged()
     {
         if (_feed < 0 || _feedPlace?.Root.OrNull() is not { } place)

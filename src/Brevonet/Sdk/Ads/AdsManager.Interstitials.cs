@@ -10,14 +10,12 @@ public sealed partial class AdsManager
     private const string Timed = "1";
     private const float PauseSeconds = 0.5f;
 
-    private float _firstInterstitial;
+    private float _firstInterstitial; // seconds that the program must have run before
 
-    /// <summary>Called with true if the interstitial was opened.</summary>
-    public event Action<bool>? InterstPlayCallBack;
+    public event Action<bool>? InterstPlayCallBack; // true: the interstitial was opened
 
     public event Action? InterstCloseCallBack;
 
-    /// <summary>Sets the minimum running time of the program, in seconds, before the first interstitial.</summary>
     public void SetFirstInterstTimes(float tiems) => _firstInterstitial = tiems;
 
     public bool CheckCanShowInterst()
@@ -39,7 +37,6 @@ public sealed partial class AdsManager
 
     public bool IsCanShowTimerInters() => IsCanShowInters(Timed);
 
-    /// <param name="IsPauseGame">Pauses the game for half a second while the interstitial opens.</param>
     public void ShowInterst(bool IsPauseGame)
     {
         if (!CheckCanShowInterst())
@@ -49,10 +46,8 @@ public sealed partial class AdsManager
         PauseFor(isShown && IsPauseGame);
     }
 
-    /// <inheritdoc cref="ShowInterst"/>
     public void ShowInterstNew(string interName, bool IsPauseGame) => Show(interName, Plain, IsPauseGame);
 
-    /// <inheritdoc cref="ShowInterst"/>
     public void ShowTimerInterst(string interName, bool IsPauseGame) => Show(interName, Timed, IsPauseGame);
 
     public void showInterstitialResult(string data)

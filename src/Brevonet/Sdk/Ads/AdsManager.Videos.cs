@@ -16,15 +16,13 @@ public sealed partial class AdsManager
     private Action<string, bool>? _afterVideo;
     private double _nextVideo;
 
-    /// <summary>Reports watched videos as flat events as well.</summary>
-    public bool IsOpenAdsRepory { get; set; }
+    public bool IsOpenAdsRepory { get; set; } // reports watched videos as flat events as well
 
     public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
 
     public bool isVideoReady() => AppSetting.IsVersionPackage || (SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && IsVideoReadyStatic());
 
-    /// <summary>Plays a video after a short delay.</summary>
-    /// <param name="CallBack">Called once with the number of the flag, and true if the reward is due. Requests that follow each other too quickly get false.</param>
+    /// <param name="CallBack">Receives the flag's number, and true if the reward is due. Requests in quick succession get false.</param>
     public void ShowVide(VideFlag videFlag, Action<string, bool>? CallBack)
     {
         if (Clock.AlwaysNow >= _nextVideo)
@@ -40,7 +38,6 @@ public sealed partial class AdsManager
         Routine.Run(stop => Play(videFlag, stop), this);
     }
 
-    /// <summary>Called by the device at the end of a video.</summary>
     public void afterVideo(string data) => DataParesAfterVide(Util.DataParse(data));
 
     public void DataParesAfterVide(Payload dicDic)
@@ -57,7 +54,6 @@ public sealed partial class AdsManager
             ReportManager.Instance.ReportVideo(flag);
     }
 
-    /// <summary>Called by the device when the availability of videos changes.</summary>
     public void setVideoButtonStatus(string data) => DataParesSetVideoButtonStatus(Util.DataParse(data));
 
     public void DataParesSetVideoButtonStatus(Payload dicDic)
@@ -83,11 +79,9 @@ public sealed partial class AdsManager
             }, this);
     }
 
-    /// <summary>
-    /// Gives up a video that never reported its end, so that other videos can play. This doesn't affect a video that is still playing, because the game is suspended then.
-    /// </summary>
     private void GiveUpLostVideo()
     {
+        // The game is suspended while a video is really playing.
         if (!GlobalData.IsLookVideo || App.IsSuspended)
             return;
         GlobalData.IsLookVideo = false;

@@ -13,8 +13,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.Ads, isOwnNoted: true);
 
-    /// <summary>The game's name and mode, for advertising reports.</summary>
-    public string GameName { get; set; } = "SDKTest";
+    public string GameName { get; set; } = "SDKTest"; // with its mode, for advertising reports
 
     public bool IsShowVideoStatic() => Native.Ask<bool>("isShowVideoStatic");
     public bool IsVideoReadyStatic() => Native.Ask<bool>("isVideoReadyStatic");
@@ -42,7 +41,6 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     public bool IsOpenRemoveAds() => Native.Ask<bool>("isOpenRemoveAds");
     public void SetRestoreAdsStatic() => Native.Tell("setRestoreAdsStatic");
 
-    /// <summary>1 if the device or the game's own record says that ads are removed.</summary>
     public int GetRemoveAdsState_Override()
     {
         var isDevice = GetRemoveAdsState() == AdsRemoved;
@@ -54,8 +52,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
 
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
 
-    /// <summary>The end of the ad-free period on this computer, for all players.</summary>
-    /// <inheritdoc cref="CashData.RemoveAdsUntil"/>
+    /// <summary>The end of the ad-free period on this computer, for all players, in Unix seconds.</summary>
     public long RemoveAdsUntil
     {
         get => CashDataUtility.SDKCashData.RemoveAdsUntil;

@@ -2,24 +2,16 @@ using Diorama.Ui;
 
 namespace VyrSDK;
 
-/// <summary>
-/// The space for an advertisement in a list. The elements "PictureRect" and "FooterRect" mark the areas where the device draws; their own content
-/// is hidden or shown accordingly.
-/// </summary>
+/// <summary>The space for an advertisement in a list. The device draws where "PictureRect" and "FooterRect" are.</summary>
 internal sealed class FeedPlace
 {
-    /// <summary>The device draws the picture, title and footer.</summary>
-    public const int Full = 3;
+    public const int Full = 3; // picture, title and footer
 
-    private readonly bool _isWhole;
+    private readonly bool _isWhole; // hides picture and footer with their children, not only the pictures themselves
     private readonly UiNode _mask;
     private readonly UiNode? _extra;
     private readonly UiNode? _snow;
 
-    /// <param name="isWhole">
-    /// Hides picture and footer with all their children, and shows "afterAd" for a full place.
-    /// If false, only the pictures themselves are hidden, and a title in "PictureRect" is used.
-    /// </param>
     public FeedPlace(UiNode root, bool isWhole)
     {
         (Root, _isWhole) = (root, isWhole);
@@ -37,8 +29,7 @@ internal sealed class FeedPlace
 
     public UiNode Footer { get; }
 
-    /// <param name="status">0: nothing is drawn; 1: a picture; 2: a picture with a footer; 3: both and a title. Other values are ignored.</param>
-    public void Prepare(int status)
+    public void Prepare(int status) // see AdsManager.GetAdsStatusStatic
     {
         if (status is < 0 or > Full)
             return;

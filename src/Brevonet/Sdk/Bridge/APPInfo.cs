@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>The target of the build.</summary>
 public static class APPInfo
 {
     public static EReleasePlatform releasePlatform => EReleasePlatform.RPGoogle;

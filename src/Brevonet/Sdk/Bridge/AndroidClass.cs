@@ -3,10 +3,7 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>
-/// Calls the device's services by method name. The program's entry registers an answer for each available method;
-/// all others do nothing and return an empty string, 0 or false. On another platform, its <see cref="ISDK"/> answers instead.
-/// </summary>
+/// <summary>Calls the device's services by name. Those for which the program has registered no answer do nothing and return "", 0 or false.</summary>
 public static class AndroidClass
 {
     private static readonly PerSession<Dictionary<(string Method, Type Signature), Delegate>> Answers =
@@ -28,7 +25,6 @@ public static class AndroidClass
     public static string ShareHelper => GameCommonActHelper_javaClass;
     public static string PayManagerTemplate => GameCommonActHelper_javaClass;
 
-    /// <summary>Registers an answer. A method can have several, one for each parameter list.</summary>
     public static void Answer<T>(string method, T answer) where T : Delegate => Answers.Value[(method, typeof(T))] = answer;
 
     internal static T? Find<T>(string method) where T : Delegate =>
@@ -36,7 +32,6 @@ public static class AndroidClass
         : AppSetting.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is { } other ? (T?)FindIn(other, method, typeof(T))
         : (T?)Answers.Value.GetValueOrDefault((method, typeof(T)));
 
-    /// <summary>Called when another SDK is set.</summary>
     internal static void Forget() => Others.Value.Clear();
 
     // The SDK's method has the same name with a capital letter.

@@ -4,12 +4,7 @@ using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>
-/// Calls the device's services and logs each call under the manager's tag, with the names of the arguments.
-/// The names have the type object, so that a call with two strings isn't mistaken for one with a name. Without a tag nothing is logged.
-/// </summary>
-/// <param name="isOwnNoted">Also logs each call as the manager's own, even while all services are ignored.</param>
-/// <param name="isCallNoted">False for functions that only the SDK of another platform has.</param>
+/// <summary>Calls the device's services and logs each call with the names of its arguments.</summary>
 internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isCallNoted = true)
 {
     // Methods whose results identify the player or contain the clipboard. They are not logged.
@@ -25,6 +20,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
             Note(method);
     }
 
+    // The names have the type object, so that a call with two strings isn't mistaken for one with a name.
     public void Tell<T>(string method, T value, [CallerArgumentExpression(nameof(value))] object? n1 = null)
     {
         AndroidClass.Find<Action<T>>(method)?.Invoke(value);
@@ -159,7 +155,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
     private void Note(string method, params ReadOnlySpan<(object? Name, object? Value)> arguments)
     {
         var text = Describe(arguments);
-        if (isCallNoted && !AppSetting.IsIgnoreSDK)
+        if (isCallNoted && !AppSetting.IsIgnoreSDK) // not for functions that only the SDK of another platform has
             CLog.Log(tag!.Value, $"调用安卓{method}: {text}");
         if (isOwnNoted)
             CLog.Log(tag!.Value, $"调用代理层{method}:{text}");

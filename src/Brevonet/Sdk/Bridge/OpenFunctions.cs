@@ -2,7 +2,6 @@ using static VyrSDK.SDKOpenFunction;
 
 namespace VyrSDK;
 
-/// <summary>The source of each switch, and the action of buttons bound to it.</summary>
 internal static class OpenFunctions
 {
     private static readonly Dictionary<SDKOpenFunction, (Func<bool> IsOpen, Action? Click)> Rows = new()
@@ -37,7 +36,6 @@ internal static class OpenFunctions
     private static AppUserManager User => AppUserManager.Instance;
     private static SDKToolManager Tools => SDKToolManager.Instance;
 
-    /// <summary>Functions without a provider are off.</summary>
     public static bool IsOpen(SDKOpenFunction function) => Rows.TryGetValue(function, out var row) && row.IsOpen();
 
     public static Action? ClickOf(SDKOpenFunction function) => Rows.GetValueOrDefault(function).Click;

@@ -7,14 +7,12 @@ namespace VyrSDK;
 /// <summary>An answer from the device's services. Numbers and flags can be read as strings; missing values are empty.</summary>
 public readonly partial struct Payload(JsonElement? json)
 {
-    /// <summary>False for an unreadable answer, which otherwise looks like an empty one.</summary>
-    public bool IsObject => json is { ValueKind: JsonValueKind.Object };
+    public bool IsObject => json is { ValueKind: JsonValueKind.Object }; // false for an unreadable answer
 
     public int Count => json is { ValueKind: JsonValueKind.Object } members ? members.GetPropertyCount() : 0;
 
     public string this[string name] => json is { ValueKind: JsonValueKind.Object } members && members.TryGetProperty(name, out var value) ? Text(value) : "";
 
-    /// <summary>0 if the value isn't a number.</summary>
     public int Number(string name) => int.TryParse(this[name], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     private static string Text(JsonElement value)

@@ -9,8 +9,6 @@ public static class SDKMessage
 {
     private static readonly PerSession<Dictionary<string, Action<string>>> Receivers = new(() => []);
 
-    /// <summary>Delivers the message on a later frame, never during this call.</summary>
-    /// <param name="data">Usually a JSON object.</param>
     public static void Send(string operation, string data = "") => App.Post(() =>
     {
         if (!Receivers.Value.TryGetValue(operation, out var receiver))
@@ -20,7 +18,6 @@ public static class SDKMessage
             receiver(data);
     });
 
-    /// <summary>Registers a method for the messages with its name.</summary>
-    /// <param name="name">Filled in by the compiler. Reading the name from the delegate would be slow in native code, which searches all methods of the program.</param>
+    // The compiler fills in the name. Reading it from the delegate is slow in native code, which searches all methods of the program.
     internal static void Receive(Action<string> operation, [CallerArgumentExpression(nameof(operation))] string name = "") => Receivers.Value[name] = operation;
 }

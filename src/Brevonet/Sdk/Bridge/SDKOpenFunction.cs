@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-/// <summary>Optional functions of the device's services. Buttons bound to a function are visible only while it is on.</summary>
 public enum SDKOpenFunction
 {
     InstallVersion = 1,
@@ -8,9 +7,7 @@ public enum SDKOpenFunction
     IsWifi,
     ShowMoreGameStatic,
     AdsVideo,
-
-    /// <summary>Off while a store reviews the app; several features are reduced then.</summary>
-    DesignMode,
+    DesignMode, // off while a store reviews the app; several features are reduced then
     ShowShare,
     ShowLogin,
     ShowFeedback,

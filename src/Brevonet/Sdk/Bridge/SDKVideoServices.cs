@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>Plays videos for video buttons and reports their offers to analytics.</summary>
 internal sealed class SDKVideoServices : VideoServices
 {
     private const int NoButton = 0;

@@ -4,12 +4,9 @@ public static class SdkDefine
 {
     public const string AdsClassName = "com.tarnfly.ad.AdsManagerTemplate";
     public const string ReportClassName = "com.tarnfly.common.BaseActivityHelper";
+    public const string DParam = "NetDType"; // enables test servers in test builds
 
-    /// <summary>The parameter that enables test servers in test builds.</summary>
-    public const string DParam = "NetDType";
-
-    /// <summary>Values of the parameter "pingjia2020" for ratings.</summary>
-    public static class EvaluateDefine
+    public static class EvaluateDefine // values of the parameter "pingjia2020"
     {
         public const string EvaluateType0 = "0";
         public const string EvaluateType1 = "1";

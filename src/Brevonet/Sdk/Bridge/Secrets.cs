@@ -2,12 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace VyrSDK;
 
-/// <summary>Removes personal data and credentials from the log.</summary>
 internal static partial class Secrets
 {
     public const string Mask = "***";
 
-    /// <summary>Masks the values in JSON or key=value text, including JSON nested in a JSON string.</summary>
     public static string Hide(string text) => Pattern().Replace(text, $"$1{Mask}");
 
     public static bool IsSecret(string name) => Name().IsMatch(name);
@@ -16,6 +14,7 @@ internal static partial class Secrets
         \w*(?:password|token)\w*|user_?id|login_(?:uid|lastuid|usreid)|engine_data_info|(?:open|union|device)_?id|dev_id|phone|email|(?:user|nick)_?name
         """;
 
+    // The backslashes belong to JSON that is nested in a JSON string.
     [GeneratedRegex($"""((?<!\w)(?:{Names})\\*"?\s*[:=]\s*)(?:(\\*")(?:(?!\2).)*\2|[^,\u007d\]"\r\n]+(?=[,\u007d])|[^\s,\u007d\]"]+)""", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex Pattern();
 

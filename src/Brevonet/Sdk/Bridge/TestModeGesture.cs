@@ -9,8 +9,8 @@ namespace VyrSDK;
 internal sealed class TestModeGesture : Component
 {
     private const int Taps = 5;
-    private const float Edge = 100;
-    private const double LongestRun = 1;
+    private const float Edge = 100; // pixels
+    private const double LongestRun = 1; // seconds
 
     private int _taps;
     private double _end;

@@ -4,17 +4,14 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>Parses data from the device's services.</summary>
 public static partial class Util
 {
-    /// <summary>The members of a JSON object; empty for any other text.</summary>
     public static Payload DataParse(string? data)
     {
         Log.Info($"get callback data: {Secrets.Hide(data ?? "")}");
         return new Payload(Read(data));
     }
 
-    /// <summary>The elements of a JSON array; null for any other text.</summary>
     public static List<Payload>? DataParses(string? data)
     {
         Log.Info($"DataParses:get callback data: {Secrets.Hide(data ?? "")}");

@@ -20,11 +20,9 @@ public sealed class VyrSDKManager : Component
     private Action<string>? _startGame;
     private bool _isSilentWithoutVideo;
 
-    /// <summary>Always true: one class answers for all services.</summary>
-    public static bool useCommonGameActHelper => true;
+    public static bool useCommonGameActHelper => true; // one class answers for all services
 
-    /// <summary>Called with the key's code.</summary>
-    public event Action<string>? BackPressed;
+    public event Action<string>? BackPressed; // with the key's code
 
     public static VyrSDKManager Instance
     {
@@ -37,16 +35,13 @@ public sealed class VyrSDKManager : Component
         }
     }
 
-    /// <summary>Shows no message when a video button without a video is tapped.</summary>
     public static bool CloseAdsTips { get => Instance._isSilentWithoutVideo; set => Instance._isSilentWithoutVideo = value; }
 
-    /// <summary>True if the build is for a host with its own SDK.</summary>
-    public static bool IsXYXNativeMode => AppSetting.IsXYXNativeMode;
+    public static bool IsXYXNativeMode => AppSetting.IsXYXNativeMode; // for a host with its own SDK
 
     public static bool IsIgnoreSDK => AppSetting.IsIgnoreSDK;
 
-    /// <summary>Replaces the device's services on such a host.</summary>
-    public ISDK? OtherPlatformSdk
+    public ISDK? OtherPlatformSdk // replaces the device's services on such a host
     {
         get;
         set
@@ -57,11 +52,9 @@ public sealed class VyrSDKManager : Component
         }
     }
 
-    /// <summary>True when the managers exist.</summary>
-    public bool IsInstance { get; private set; }
+    public bool IsInstance { get; private set; } // the managers exist
 
-    /// <summary>Leaves the back key to the game while a level is played.</summary>
-    public bool IsIgnoreBackKey { get; set; }
+    public bool IsIgnoreBackKey { get; set; } // in a level the game handles the key itself
 
     /// <summary>Must be called at the start, and again after the game has removed all listeners.</summary>
     public static void InitSDK()
@@ -84,7 +77,6 @@ public sealed class VyrSDKManager : Component
         Instance.IsInstance = true;
     }
 
-    /// <summary>Adds a build's own manager, unless it exists.</summary>
     public static void AddSdkComponent<T>() where T : Component, new()
     {
         if (Instance.Node.First<T>() is null)
@@ -98,7 +90,6 @@ public sealed class VyrSDKManager : Component
         return isOpen;
     }
 
-    /// <summary>Asks the service itself.</summary>
     public bool GetState(SDKOpenFunction function) => OpenFunctions.IsOpen(function);
 
     public void SetSDKFunctionState(SDKOpenFunction function, bool isOpen) => _states[function] = isOpen;
@@ -117,7 +108,6 @@ public sealed class VyrSDKManager : Component
         ReshsdkFunctionBtnState(function);
     }
 
-    /// <summary>Shows or hides the buttons bound to the function.</summary>
     public void ReshsdkFunctionBtnState(SDKOpenFunction function)
     {
         var isOpen = GetSDKOpenFunctionState(function, refresh: false);
@@ -125,7 +115,6 @@ public sealed class VyrSDKManager : Component
             button.Active = isOpen;
     }
 
-    /// <summary>Keeps the button informed whether a video is available.</summary>
     public void BindVideoBtn(IVyrVideoBtn button)
     {
         if (!_videoButtons.Contains(button))
@@ -149,8 +138,7 @@ public sealed class VyrSDKManager : Component
             button.SetButtonState(isReady ? BtnState.Active : BtnState.ActiveNotClick);
     }
 
-    /// <summary>Sets the action for when the device requests another game of the app.</summary>
-    public void AdddStartGameAction(Action<string> start) => _startGame = start;
+    public void AdddStartGameAction(Action<string> start) => _startGame = start; // the device may request another game of the app
 
     public void onBackPressedCallback(string data)
     {
@@ -165,7 +153,6 @@ public sealed class VyrSDKManager : Component
 
     public void onBackPressedCallbackIOS(string data) => onBackPressedCallback(data);
 
-    /// <summary>Called after a change of the window's size.</summary>
     public void notifyScreenSizeChanged(string data)
     {
         Log.Info($"notifyScreenSizeChanged:{data}");
@@ -185,11 +172,9 @@ public sealed class VyrSDKManager : Component
         _startGame(game);
     }
 
-    /// <summary>Called when the player switches to another program.</summary>
     public void applicationWillResignActive(string data) => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
 
-    /// <summary>Ends all services. They are created again on the next use.</summary>
-    public void Shutdown() => Node.Destroy();
+    public void Shutdown() => Node.Destroy(); // the next use creates everything again
 
     internal static void ShowNoVideo()
     {

@@ -24,7 +24,6 @@ public static class CashDataUtility
         }
     }
 
-    /// <summary>Creates the device's id if there is none.</summary>
     public static void Load()
     {
         Note("读取SDK数据:", SDKCashData);
@@ -33,8 +32,7 @@ public static class CashDataUtility
             SDKGlobalCashData.dev_id = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
     }
 
-    /// <summary>Records that an event has been reported.</summary>
-    /// <returns>False if it had already been reported.</returns>
+    /// <summary>Also records that the event has been reported.</summary>
     internal static bool IsFirstReport(string eventId)
     {
         if (SDKCashData.OnceReportKeys.Contains(eventId))

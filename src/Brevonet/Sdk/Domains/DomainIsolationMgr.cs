@@ -9,7 +9,6 @@ public static class DomainIsolationMgr
 {
     private static readonly PerSession<GameDonmainInfo?> Loaded = new(() => null);
 
-    /// <summary>Loads the list. If it can't be read, the previous one is kept.</summary>
     public static void LoadDomainCongfig()
     {
         CLog.Log("加载域名隔离文件");
@@ -26,8 +25,6 @@ public static class DomainIsolationMgr
         }
     }
 
-    /// <param name="biz">Empty: the default service.</param>
-    /// <returns>Empty if there is none.</returns>
     public static string GetGameDonmain(string gameKey, string? biz)
     {
         var wanted = string.IsNullOrEmpty(biz) ? DomainDefine.DefaultBiz : biz;
@@ -42,7 +39,6 @@ public static class DomainIsolationMgr
         return "";
     }
 
-    /// <returns>One host for each service, empty if missing; null if no list is loaded.</returns>
     public static List<string>? GetSDKDomain(List<string> services)
     {
         if (Loaded.Value is { } list)
@@ -51,10 +47,8 @@ public static class DomainIsolationMgr
         return null;
     }
 
-    /// <inheritdoc cref="GetSDKDomain(List{string})"/>
     public static List<string>? GetSDKDomain(List<XYXSDKBiz> services) => GetSDKDomain(services.ConvertAll(service => $"{service}"));
 
-    /// <summary>The address of the publisher's privacy policy; null if no list is loaded.</summary>
     public static string? GetPubliish()
     {
         if (Loaded.Value is not { publish: { } publisher })
@@ -63,7 +57,7 @@ public static class DomainIsolationMgr
             return null;
         }
         CLog.Log($"获取[{publisher.keyword}]主体隐私域名[{publisher.domain}]");
-        return publisher.domain;
+        return publisher.domain; // of the privacy policy
     }
 
     private static string Find(GameDonmainInfo list, string service)

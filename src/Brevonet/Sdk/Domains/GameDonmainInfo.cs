@@ -11,7 +11,6 @@ public sealed class GameDonmainInfo
     public Dictionary<string, SdkDomain> sdk = [];
     public Dictionary<string, CDNDomain> cdn = [];
 
-    /// <param name="level">Below 1, the shared services are logged as well.</param>
     public void Log(int level)
     {
         Diorama.Log.Info("==========================当前游戏的域名信息=================================");
@@ -39,12 +38,11 @@ public sealed class GameDonmainInfo
     }
 }
 
-/// <summary>The publisher and the address of the privacy policy.</summary>
 public sealed class Publish
 {
     public string keyword = "";
     public string name = "";
-    public string domain = "";
+    public string domain = ""; // of the privacy policy
 }
 
 public sealed class Game
@@ -52,7 +50,6 @@ public sealed class Game
     public string game_key = "";
     public List<Domains> domains = [];
 
-    /// <summary>The host of one of the game's services.</summary>
     public sealed class Domains
     {
         public string biz = "";

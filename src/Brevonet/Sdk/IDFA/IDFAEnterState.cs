@@ -3,8 +3,7 @@ namespace VyrSDK.IDFA;
 /// <summary>The state of the entry that rewards the tracking permission.</summary>
 public enum IDFAEnterState
 {
-    /// <summary>The permission is not available on this device.</summary>
-    NoIDFA,
+    NoIDFA, // the permission isn't available on this device
     NoOpenIDFA,
     NoReceiveAward,
     ReceiveAward,

@@ -8,14 +8,12 @@ namespace VyrSDK.IDFA;
 /// <summary>Rewards the tracking permission in a part of a window. The part needs the buttons "btnOpenIDFA" and "btnReceiveAward", and "objReceiveTips" to show afterwards.</summary>
 public sealed class IDFAEntryView : Component
 {
-    /// <summary>A layout that contains them.</summary>
-    public const string Layout = "ui/brevonet/idfaentry";
+    public const string Layout = "ui/brevonet/idfaentry"; // contains them
 
     private IDFAEnterState _startState;
     private double _nextCheck;
 
-    /// <summary>Gives the reward.</summary>
-    public Action? ReceiveAwardCallBack { get; set; }
+    public Action? ReceiveAwardCallBack { get; set; } // gives the reward
 
     protected override void OnStart()
     {

@@ -15,13 +15,10 @@ public static class IDFAHelper
 
     public static IDFAEnterState state { get => State.Value; private set => State.Value = value; }
 
-    /// <summary>The last result of <see cref="RefreshIDFAEnterState"/>.</summary>
-    public static bool isEnterOpen { get => IsOpen.Value; private set => IsOpen.Value = value; }
+    public static bool isEnterOpen { get => IsOpen.Value; private set => IsOpen.Value = value; } // whether to show the entry
 
-    /// <summary>Whether to show the entry.</summary>
     public static bool RefreshIDFAEnterState() => isEnterOpen = Refresh();
 
-    /// <summary>Called when the player opens the entry.</summary>
     public static void ClickIDFAEnterBtn() => ReportIDFAStep("Show");
 
     private static bool Refresh()
@@ -64,7 +61,6 @@ public static class IDFAHelper
             : IDFAEnterState.NoOpenIDFA;
     }
 
-    /// <summary>Asks the player, or opens the settings if he has already answered.</summary>
     internal static void ClickOpenIDFA()
     {
         if (state != IDFAEnterState.NoOpenIDFA)

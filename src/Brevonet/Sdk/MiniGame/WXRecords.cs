@@ -3,9 +3,7 @@ namespace VyrSDK;
 public sealed class WXCreateBannerAdParam
 {
     public string adUnitId = "";
-
-    /// <summary>Seconds until the next ad.</summary>
-    public int adIntervals;
+    public int adIntervals; // seconds until the next ad
     public int FixedHeight;
     public Style style;
 }
@@ -26,9 +24,7 @@ public sealed class WXCreateInterstitialAdParam
 public sealed class WXCreateRewardedVideoAdParam
 {
     public string adUnitId = "";
-
-    /// <summary>Allows several instances at the same time.</summary>
-    public bool multiton;
+    public bool multiton; // allows several instances at the same time
 }
 
 public sealed class WXAccountInfo

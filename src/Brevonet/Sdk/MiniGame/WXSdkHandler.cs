@@ -3,8 +3,7 @@ namespace VyrSDK;
 /// <summary>The SDK of a host for mini-games. Builds for that host provide the implementation.</summary>
 public abstract class WXSdkHandler
 {
-    /// <summary>Called each frame.</summary>
-    public abstract void Update();
+    public abstract void Update(); // each frame
     public abstract void CreateBanner(List<WXCreateBannerAdParam> banners);
     public abstract void CreateInterstitial(List<WXCreateInterstitialAdParam> interstitials);
     public abstract void CreateVideo(List<WXCreateRewardedVideoAdParam> videos);

@@ -3,7 +3,6 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>Access to the SDK of a host for mini-games. Does nothing until a handler is set.</summary>
 public sealed class WXSdkManager
 {
     private WXSdkHandler? _handler;
@@ -35,7 +34,6 @@ public sealed class WXSdkManager
         return false;
     }
 
-    /// <summary>Reports an event only once ever.</summary>
     public void OnNewEventOnlyOnce(string eventId, string jsonProperties)
     {
         if (CashDataUtility.IsFirstReport(eventId))

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace VyrSDK.Permission;
 
-/// <summary>The request for ad tracking.</summary>
 public sealed class IdfaPermissionRequest : PermissionRequestBase
 {
     private const int NotAsked = -1;

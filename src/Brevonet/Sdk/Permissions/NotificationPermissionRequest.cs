@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace VyrSDK.Permission;
 
-/// <summary>The request for notifications while the game is closed. The device shows its question only once; later only its settings can change the answer.</summary>
 public sealed class NotificationPermissionRequest : PermissionRequestBase
 {
     public NotificationPermissionRequest()
@@ -46,6 +45,7 @@ public sealed class NotificationPermissionRequest : PermissionRequestBase
         }
         else if (GlobalData.NoticeCount != 0)
         {
+            // The device asks only once. Later only its settings can change the answer.
             AppInfoManager.Instance.JumpToAppSetting();
         }
         else

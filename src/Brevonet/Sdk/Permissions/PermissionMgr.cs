@@ -14,7 +14,6 @@ public static class PermissionMgr
 
     public static bool UserNotificationPermission => SDKToolManager.Instance.IsAllowedUserNotificationStatic() == Allowed;
 
-    /// <summary>Registers a permission that the game needs.</summary>
     public static void DefineRequestPermission(PermissionType type)
     {
         if (Requests.Value.ContainsKey(type))
@@ -32,7 +31,6 @@ public static class PermissionMgr
             Requests.Value.Add(type, request);
     }
 
-    /// <summary>Requests a permission at the player's own wish.</summary>
     public static void ActivelyRequestPermission(PermissionType type)
     {
         if (Requests.Value.TryGetValue(type, out var request))
@@ -41,8 +39,6 @@ public static class PermissionMgr
             CLog.SDKLog($"没有定义[{type}]权限");
     }
 
-    /// <param name="openHomeUITimes">Visits to the home screen in this session.</param>
-    /// <param name="gameTimes">Seconds since the start.</param>
     internal static void TryRequestPermission(int openHomeUITimes, float gameTimes)
     {
         if (CLog.IsWritten(LogTAG.SDK))

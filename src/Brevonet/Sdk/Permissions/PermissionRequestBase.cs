@@ -3,14 +3,10 @@ using Brevonet;
 
 namespace VyrSDK.Permission;
 
-/// <summary>A permission request and its conditions.</summary>
 public abstract class PermissionRequestBase
 {
-    /// <summary>Minimum number of visits to the home screen.</summary>
-    public int needOpenUICount { get; protected set; } = 2;
-
-    /// <summary>Minimum seconds since the start.</summary>
-    public float needGameTimes { get; protected set; } = 60;
+    public int needOpenUICount { get; protected set; } = 2; // visits to the home screen
+    public float needGameTimes { get; protected set; } = 60; // seconds since the start
 
     public bool isNeedRequestPermission { get; protected set; }
 
@@ -22,13 +18,11 @@ public abstract class PermissionRequestBase
 
     public abstract void RequestPermission();
 
-    /// <summary>Called at the player's own wish.</summary>
-    public virtual void ActivelyRequestPermission() { }
+    public virtual void ActivelyRequestPermission() { } // at the player's own wish
 
-    /// <summary>Parses visits and seconds, for example "3_90".</summary>
     public bool ParsingParams(string text)
     {
-        if (text.Split('_') is not [var visits, var seconds])
+        if (text.Split('_') is not [var visits, var seconds]) // "3_90" for 3 visits and 90 seconds
         {
             CLog.SDKLog($"解析[{text}]参数失败，参数格式错误=");
             return false;

@@ -3,14 +3,12 @@ namespace VyrSDK.Permission;
 public enum PermissionType
 {
     Push,
-
-    /// <summary>Ad tracking.</summary>
-    IDFA,
+    IDFA, // ad tracking
 }
 
-/// <summary>If several requests are due, the highest priority is shown.</summary>
 public static class PermissionPriority
 {
+    // Of several requests, the one with the highest priority is shown.
     public const int PushPriority = 10;
     public const int IDFAPriority = 20;
 }

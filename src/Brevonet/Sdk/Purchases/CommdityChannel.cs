@@ -1,6 +1,5 @@
 namespace VyrSDK.Iap;
 
-/// <summary>How a product is delivered to the game.</summary>
 public enum CommdityChannel
 {
     Buy,

@@ -4,13 +4,7 @@ namespace VyrSDK.Iap;
 public sealed class Commodity
 {
     public string GameKey = "";
-
-    /// <inheritdoc cref="IapDefine"/>
-    public string productType = "";
-
-    /// <summary>2 for a one-time purchase, 1 for an active subscription.</summary>
-    public int state;
-
-    /// <summary>The end of a subscription, in the store's format.</summary>
-    public string dataTime = "";
+    public string productType = ""; // see IapDefine
+    public int state; // 2: bought once; 1: an active subscription
+    public string dataTime = ""; // the end of a subscription, in the store's format
 }

@@ -5,7 +5,7 @@ namespace VyrSDK.Iap;
 
 public abstract partial class IIap
 {
-    private const float Patience = 30;
+    private const float Patience = 30; // seconds
 
     // Delivered orders that have not been saved yet.
     private readonly HashSet<string> _unsaved = [];
@@ -16,8 +16,6 @@ public abstract partial class IIap
     // True while the question whether to keep waiting is on the screen.
     private bool _isAsking;
 
-    /// <param name="productType">Not used by the store, like both flags.</param>
-    /// <param name="ext">Sent to the store with the order.</param>
     public void StartBuyProduct(string productId, string productType, string ext, bool first, bool second)
     {
         CLog.IAPLog($"IAP:RequestBuyProduct：productID=[{productId}]");
@@ -40,11 +38,8 @@ public abstract partial class IIap
         IapManager.Instance.NewOrderInfoByGameStatic(productId, ext);
     }
 
-    /// <summary>Called when the store can't create an order.</summary>
-    public void CancelCurrentOrder() => End(false);
+    public void CancelCurrentOrder() => End(false); // the store can't create an order
 
-    /// <summary>Called when the player has paid.</summary>
-    /// <param name="json">The store's data about the order.</param>
     public void OnPlatSucceed(string orderId, string json)
     {
         if (orderId.Length == 0 || orderId != currOrderId)
@@ -83,27 +78,24 @@ public abstract partial class IIap
             CLog.Error($"发送道具失败:{currProductId}");
     }
 
-    /// <summary>Called when the payment has failed. An earlier order doesn't affect the current one.</summary>
     public void OnPayFailed(string orderId, string errorMsg)
     {
+        // An earlier order doesn't affect the current one.
         if (orderId == currOrderId)
             End(false);
     }
 
-    /// <summary>Called when another copy of the player's progress has replaced the one with the purchased goods.</summary>
-    /// <param name="order">The value of <see cref="DeliveringOrder"/> at the delivery.</param>
+    /// <summary>For goods that were lost with a copy of the progress. Takes the <see cref="DeliveringOrder"/> of their delivery.</summary>
     public void DeliverAgain(string order)
     {
         if (order.Split(' ') is [_, var product])
             HandOver(order, () => DeliverProduct(product));
     }
 
-    /// <summary>Called when the game's own server has checked an order.</summary>
-    /// <param name="result">0: valid.</param>
     public void ReceiveServerBuyResult(string orderId, CommdityChannel channel, int result)
     {
         CloseWaiting();
-        if (result == 0)
+        if (result == 0) // the order is valid
             FinishBuySuccess(orderId);
         else
             CLog.IAPLog("服务器验单失败，道具未发送");

@@ -7,7 +7,6 @@ public abstract partial class IIap
 {
     private const string Fixed = "1";
 
-    /// <summary>Delivers all orders that were paid but not delivered.</summary>
     public void HandlePlatOrders(bool isFixOrders, List<PlatOrderInfo>? orders)
     {
         orders ??= [];
@@ -30,7 +29,6 @@ public abstract partial class IIap
             SendOrderServer([.. orders.Select(ForServer)]);
     }
 
-    /// <summary>Asks the store for the products that the player owns.</summary>
     public void BeginRestore()
     {
         if (!isSupportPay || !isInited)

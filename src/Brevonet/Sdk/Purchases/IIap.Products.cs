@@ -7,11 +7,9 @@ namespace VyrSDK.Iap;
 
 public abstract partial class IIap
 {
-    /// <summary>All products by the game's keys.</summary>
-    public OrderedDictionary<string, ProductData> dicProductConfigs { get; } = [];
+    public OrderedDictionary<string, ProductData> dicProductConfigs { get; } = []; // by the game's keys
 
-    /// <summary>Sent with requests about subscriptions.</summary>
-    public string productKey { get; private set; } = "";
+    public string productKey { get; private set; } = ""; // sent with requests about subscriptions
 
     public ProductData? FindProductByGameKey(string GameKey) => dicProductConfigs.GetValueOrDefault(GameKey);
 
@@ -19,8 +17,6 @@ public abstract partial class IIap
         dicProductConfigs.Values.FirstOrDefault(product =>
             product.productID == productId && (!AppSetting.IsGameColletion || product.GameName == AppSetting.MineGameName));
 
-    /// <summary>Lets the store load the prices of these products.</summary>
-    /// <param name="gameKeys">Null is logged and ignored.</param>
     public void LoadProductInfo(string[]? gameKeys)
     {
         if (gameKeys is null)
@@ -31,7 +27,6 @@ public abstract partial class IIap
             IapManager.Instance.LoadProductInfoStatic(string.Join(':', gameKeys.Select(FindProductId)));
     }
 
-    /// <summary>The store's information about a product; empty strings until it is loaded.</summary>
     public (string Sku, string Title, string Description, string Price, string Currency) GetProductInfo(string GameKey)
     {
         var nothing = ("", "", "", "", "");

@@ -7,20 +7,18 @@ public abstract partial class IIap
     private const string Runs = "1";
     private const string HasEnded = "2";
 
-    /// <summary>Asks whether a subscription is active. The answer arrives later.</summary>
     public void CheckSubscription(string GameKey)
     {
         if (!isInited)
             return;
         CLog.IAPLog($"IAP:发起订阅商品查询：GameKey=[{GameKey}]");
         if (FindSubscription(GameKey, "IAP") is { } product)
-            IapManager.Instance.GetSubscriptionResultStatic(product.productID, productKey);
+            IapManager.Instance.GetSubscriptionResultStatic(product.productID, productKey); // OnSubscriptionResult receives the answer
     }
 
     public void OnSubscriptionResult(string productId, string iStatue, string expiresDate) =>
         ApplySubscriptionResult(productId, iStatue == Runs ? 1 : iStatue == HasEnded ? 2 : 0, expiresDate);
 
-    /// <summary>Opens the store's page for cancelling a subscription.</summary>
     public void ManageSubscription(string GameKey)
     {
         if (!isInited)

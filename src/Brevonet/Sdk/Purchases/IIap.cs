@@ -4,10 +4,7 @@ using Diorama.Motion;
 
 namespace VyrSDK.Iap;
 
-/// <summary>
-/// Real-money purchases. Knows the products, handles one purchase at a time, and regularly asks the store for orders that were paid
-/// but not delivered. Games derive their control from <see cref="IapProcedureBase"/> or <see cref="IapNewProcedureBase"/>.
-/// </summary>
+/// <summary>Real-money purchases, one at a time. Games derive from <see cref="IapProcedureBase"/> or <see cref="IapNewProcedureBase"/>.</summary>
 public abstract partial class IIap
 {
     private const string ProductFile = "ProductConfigs.xml";
@@ -15,34 +12,24 @@ public abstract partial class IIap
     private double _nextFixOrders;
     private double _nextFailedOrders;
 
-    /// <summary>Seconds of game time between two checks for orders to repair.</summary>
-    public float UpdateFixOrdersTimes { get; set; } = 30;
+    public float UpdateFixOrdersTimes { get; set; } = 30; // seconds between two checks for orders to repair
+    public float UpdateFailedOrdersTimes { get; set; } = 5; // seconds between two checks for failed orders
 
-    /// <summary>Seconds of game time between two checks for failed orders.</summary>
-    public float UpdateFailedOrdersTimes { get; set; } = 5;
-
-    /// <summary>Lets the game's own server check each order before its delivery.</summary>
-    public bool IsUserServer { get; set; }
+    public bool IsUserServer { get; set; } // the game's own server checks each order before its delivery
 
     public bool isSupportPay { get; private set; } = true;
 
-    /// <summary>True when the products are loaded.</summary>
-    public bool isInited { get; private set; }
+    public bool isInited { get; private set; } // the products are loaded
 
-    /// <summary>
-    /// The order that is being delivered, and its product. If the game saves it together with the goods, they can't be delivered twice.
-    /// Empty for restored products and repeated requests.
-    /// </summary>
+    /// <summary>The order that is being delivered, and its product. If the game saves it with the goods, they can't be delivered twice.</summary>
     public string DeliveringOrder { get; private set; } = "";
 
     protected internal string currProductId { get; private set; } = "";
 
-    /// <summary>Set when the store has created the order.</summary>
-    protected internal string currOrderId { get; internal set; } = "";
+    protected internal string currOrderId { get; internal set; } = ""; // the store has created the order
 
     protected bool useCommonLoadingUI { get; private set; }
 
-    /// <param name="reservedFlag">Not used.</param>
     public virtual void InitIap(bool useCommonLoadingUI, bool reservedFlag)
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.MineGameExitLogic, ResetIap);
@@ -52,7 +39,6 @@ public abstract partial class IIap
         Routine.Run(LoadProductConfig, IapManager.Instance);
     }
 
-    /// <summary>Must be called every frame.</summary>
     public virtual void UpdateIap()
     {
         if (!isSupportPay || !isInited)
@@ -70,34 +56,24 @@ public abstract partial class IIap
         CheckTimeout();
     }
 
-    /// <summary>Called when the products are loaded.</summary>
     protected virtual void InitOver() => IapManager.Instance.LoadProductInfoStatic(string.Join(':', dicProductConfigs.Values.Select(product => product.productID)));
 
-    /// <returns>True if the goods were delivered. Otherwise the order stays open.</returns>
-    protected abstract bool DeliverProduct(string productId);
+    protected abstract bool DeliverProduct(string productId); // false: the order stays open
 
-    /// <summary>Called at the end of a purchase, successful or not.</summary>
-    protected virtual void ProductBuyOver(bool success) { }
+    protected virtual void ProductBuyOver(bool success) { } // also after a failed purchase
 
-    /// <inheritdoc cref="DeliverProduct"/>
     protected virtual bool DeliverFixOrders(IReadOnlyList<string> productIds) => false;
 
-    /// <inheritdoc cref="DeliverProduct"/>
     protected virtual bool DeliverFailedOrders(IReadOnlyList<string> productIds) => false;
 
-    /// <summary>Delivers the products that the player already owns.</summary>
-    protected virtual void DeliverRestoreOrders(IReadOnlyList<string> productIds) { }
+    protected virtual void DeliverRestoreOrders(IReadOnlyList<string> productIds) { } // what the player already owns
 
-    /// <param name="state">1: active; 2: expired; 0: anything else.</param>
-    protected virtual void ApplySubscriptionResult(string productId, int state, string expiresDate) { }
+    protected virtual void ApplySubscriptionResult(string productId, int state, string expiresDate) { } // 1: active; 2: expired; 0: anything else
 
-    /// <summary>For games whose own server checks orders. Answer with <see cref="ReceiveServerBuyResult"/>.</summary>
-    protected virtual void SendOrderServer(ServerOrderInfo[] orders) { }
+    protected virtual void SendOrderServer(ServerOrderInfo[] orders) { } // ReceiveServerBuyResult takes the answer
 
-    /// <param name="callback">Must be called with 0 to continue the order.</param>
-    protected abstract void ShowUnFinishOrderTips(Action<int> callback);
+    protected abstract void ShowUnFinishOrderTips(Action<int> callback); // 0 continues the order
 
-    /// <summary>Covers the screen during a purchase.</summary>
     protected abstract void ShowWaitLodingUI();
 
     protected abstract void CloseWaitLodingUI();

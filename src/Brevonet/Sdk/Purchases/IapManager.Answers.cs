@@ -5,7 +5,6 @@ namespace VyrSDK;
 
 public sealed partial class IapManager
 {
-    /// <summary>The orders in an answer of the store; null if it can't be read.</summary>
     public static List<PlatOrderInfo>? DataParesOrders(string data)
     {
         if (Util.DataParses(data) is { } orders)
@@ -14,12 +13,11 @@ public sealed partial class IapManager
         return null;
     }
 
-    /// <summary>Called when the store has created an order, or, without an id, refused it.</summary>
     public void startNewOrderCallback(string data)
     {
         var orderId = Util.DataParse(data)["orderId"];
         CLog.Log($"SDK回调startNewOrderCallback orderId[{orderId}]");
-        if (orderId.Length == 0)
+        if (orderId.Length == 0) // the store has refused it
         {
             CLog.Log("订单为空");
             IapProcedure?.CancelCurrentOrder();

@@ -16,17 +16,11 @@ public sealed partial class IapManager : SDKManager<IapManager>
     // For frequent queries, which are not logged.
     private static readonly NativeCalls Quiet = new(null);
 
-    /// <summary>The game's purchase procedure; null until its products are loaded.</summary>
-    public IIap? IapProcedure { get; set; }
+    public IIap? IapProcedure { get; set; } // null until its products are loaded
+    public IapNewProcedureBase? IapImp { get; set; } // for purchase buttons, if the game has a procedure of the new type
+    public Action<string>? BuyByKey { get; set; } // for purchase buttons in all other games
 
-    /// <summary>Used by purchase buttons if the game has a procedure of the new type.</summary>
-    public IapNewProcedureBase? IapImp { get; set; }
-
-    /// <summary>Used by purchase buttons in all other games. Receives the game's key of the product.</summary>
-    public Action<string>? BuyByKey { get; set; }
-
-    /// <summary>Whether purchases can be offered.</summary>
-    public bool ActiveIapProduct { get; private set; } = true;
+    public bool ActiveIapProduct { get; private set; } = true; // whether purchases can be offered
 
     public bool IsSupportPayStatic() =>
         (!VyrSDKManager.IsIgnoreSDK && VyrSDKManager.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is not null) || Native.Ask<bool>("isSupportPayStatic");
@@ -43,18 +37,14 @@ public sealed partial class IapManager : SDKManager<IapManager>
     public int GetMarketTypeStatic() => Native.Ask<int>("getMarketTypeStatic");
     public int GetMarketType_Override() => GetMarketTypeStatic();
 
-    /// <param name="skus">The store's ids, separated by ":".</param>
-    public void LoadProductInfoStatic(string skus) => Native.Tell("loadProductInfoStatic", skus);
+    public void LoadProductInfoStatic(string skus) => Native.Tell("loadProductInfoStatic", skus); // separated by ":"
 
-    /// <summary>A JSON object with the product's data; empty until the store has loaded it.</summary>
-    public string GetProductInfoStatic(string skus) => Native.Ask<string, string>("getProductInfoStatic", skus);
+    public string GetProductInfoStatic(string skus) => Native.Ask<string, string>("getProductInfoStatic", skus); // JSON; empty until it is loaded
 
-    /// <summary>The player's balance as text, if the store has an account for him; otherwise empty.</summary>
-    public string GetBalanceStatic() => Native.Ask<string>("getBalanceStatic");
+    public string GetBalanceStatic() => Native.Ask<string>("getBalanceStatic"); // empty if the store has no account for the player
     public void ManageAllSubscriptionStatic() => Native.Tell("manageAllSubscriptionStatic");
     public void ManageSubscriptionStatic(string sku) => Native.Tell("manageSubscriptionStatic", sku);
 
-    /// <inheritdoc cref="IIap.LoadProductInfo"/>
     public void LoadProductInfo_Override(string[]? gameKeys)
     {
         if (gameKeys is null)
@@ -65,7 +55,6 @@ public sealed partial class IapManager : SDKManager<IapManager>
             IapProcedure.LoadProductInfo(gameKeys);
     }
 
-    /// <inheritdoc cref="IIap.GetProductInfo"/>
     public (string Sku, string Title, string Description, string Price, string Currency) GetProductInfo_Override(string GameKey)
     {
         if (IapProcedure is not null)
@@ -74,7 +63,6 @@ public sealed partial class IapManager : SDKManager<IapManager>
         return ("", "", "", "", "");
     }
 
-    /// <summary>Called when the player leaves the game.</summary>
     public void CloseIapProcedure() => IapProcedure = null;
 
     protected override void OnAdded() => ReceiveAnswers();

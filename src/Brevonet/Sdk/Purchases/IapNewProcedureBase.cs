@@ -26,7 +26,6 @@ public abstract class IapNewProcedureBase : IIap
 
     public bool TryGetCommodity(string GameKey, out Commodity? commodity) => _owned.TryGetValue(GameKey, out commodity);
 
-    /// <param name="ext">Sent to the store with the order.</param>
     public void RequestBuyProduct(string GameKey, string ext, bool first, bool second)
     {
         if (FindProductByGameKey(GameKey) is not { } product)
@@ -41,7 +40,6 @@ public abstract class IapNewProcedureBase : IIap
             SDKToolManager.Instance.ShowToast(BrevonetLang.Get(GFLangKey.Iap_AlreadyBuy));
     }
 
-    /// <summary>Asks the store only if some product could be missing.</summary>
     public void RequestRestoreBuy()
     {
         if (_skipsOwnedCheck || dicProductConfigs.Values.Any(IsMissing))
@@ -66,7 +64,6 @@ public abstract class IapNewProcedureBase : IIap
 
     protected abstract void ReceiveConsumableCommodity(CommdityChannel channel, string[] gameKeys);
 
-    /// <summary>Called when the ownership of a product has changed.</summary>
     protected abstract void ReshNonConsumableState(string GameKey);
 
     protected virtual void ReshNonConsumableState(string GameKey, int state) { }

@@ -12,7 +12,6 @@ public abstract class IapProcedureBase : IIap
 
     public void CheckSubscriptionResult(string GameKey) => CheckSubscription(GameKey);
 
-    /// <summary>Whether the store sells the game's product under this id.</summary>
     public bool CheckProductId(string GameKey, string productId)
     {
         if (FindProductByGameKey(GameKey) is { } product)
@@ -21,7 +20,6 @@ public abstract class IapProcedureBase : IIap
         return false;
     }
 
-    /// <summary>The store's product id; empty if there is none.</summary>
     public virtual string GetCurrProductId(string GameKey)
     {
         if (FindProductByGameKey(GameKey) is { } product)
@@ -30,18 +28,14 @@ public abstract class IapProcedureBase : IIap
         return "";
     }
 
-    /// <returns>True if the goods were delivered.</returns>
-    protected abstract bool SendProduct(string productId);
+    protected abstract bool SendProduct(string productId); // true: the goods were delivered
 
-    /// <param name="state">1: active; 2: expired; 0: anything else.</param>
-    protected abstract void SubscriptionResult(string productId, int state, string expiresDate);
+    protected abstract void SubscriptionResult(string productId, int state, string expiresDate); // 1: active; 2: expired; 0: anything else
 
     protected abstract void SendRestoreOrdersProduct(IReadOnlyList<string> productIds);
 
-    /// <inheritdoc cref="SendProduct"/>
     protected abstract bool SendFixOrdersProduct(IReadOnlyList<string> productIds);
 
-    /// <inheritdoc cref="SendProduct"/>
     protected abstract bool SendFailedOrdersProduct(IReadOnlyList<string> productIds);
 
     protected sealed override bool DeliverProduct(string productId) => SendProduct(productId);

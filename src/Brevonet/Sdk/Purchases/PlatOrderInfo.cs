@@ -1,6 +1,5 @@
 namespace VyrSDK.Iap;
 
-/// <summary>An order returned by the store.</summary>
 public record struct PlatOrderInfo(
     string orderId,
     string productID,
@@ -14,9 +13,7 @@ public record struct PlatOrderInfo(
     string platCreateTime)
 {
     internal readonly bool IsPaid => orderStats == "1";
-
-    /// <summary>True if the game has not confirmed the delivery yet.</summary>
-    internal readonly bool IsUnconfirmed => clientStatus == "0";
+    internal readonly bool IsUnconfirmed => clientStatus == "0"; // the game has not confirmed the delivery yet
 
     internal static PlatOrderInfo From(Payload order) => new(
         order["orderNo"],

@@ -1,6 +1,5 @@
 namespace VyrSDK.Iap;
 
-/// <summary>The products in a form that can be saved.</summary>
 public sealed class ProductJson
 {
     public string productKey = "";

@@ -3,7 +3,6 @@ using Brevonet;
 
 namespace VyrSDK.Iap;
 
-/// <summary>An order in the format for checks by the game's own server.</summary>
 public sealed class ServerOrderInfo
 {
     public string orderNo = "";
@@ -11,16 +10,12 @@ public sealed class ServerOrderInfo
     public string gameId = $"{AppSetting.GameId}";
     public int gameChannel = IapManager.Instance.GetMarketTypeStatic();
 
-    /// <summary>The store's order number.</summary>
-    public string platOrderNo = "";
+    public string platOrderNo = ""; // the store's
     public string platCreateTime = "";
     public string productId = "";
 
-    /// <summary>In hundredths of the currency.</summary>
-    public int productPrice;
-
-    /// <inheritdoc cref="CommdityChannel"/>
-    public int commdityChannel;
+    public int productPrice; // in hundredths of the currency
+    public int commdityChannel; // a CommdityChannel
 
     public ServerOrderInfo()
     {

@@ -15,11 +15,9 @@ public sealed partial class AppUserManager
     private const int Unknown = -1;
     private const int Finished = 1;
 
-    /// <summary>Minimum running time of the program before the first question, in seconds.</summary>
-    public float FirstEvaluateTimes { get; private set; }
+    public float FirstEvaluateTimes { get; private set; } // seconds that the program must have run before
 
-    /// <summary>Null: ratings are not rewarded.</summary>
-    public IDriveEvaluateProcedure? driveEvaluate { get; private set; }
+    public IDriveEvaluateProcedure? driveEvaluate { get; private set; } // null: ratings are not rewarded
 
     private static string Rating => AppInfoManager.Instance.GetOnlineConfigParams(RatingParameter);
 
@@ -27,7 +25,6 @@ public sealed partial class AppUserManager
 
     public void SetDriveEvaluateProcedure(IDriveEvaluateProcedure? procedure) => driveEvaluate = procedure;
 
-    /// <summary>Called with the number of stars chosen in the game's own window.</summary>
     public void DriveEvaluateUserChoise(int stars)
     {
         if (driveEvaluate is null)
@@ -47,7 +44,6 @@ public sealed partial class AppUserManager
         return parameter is not (EvaluateType3p4 or EvaluateType3p5) || BeginReward(parameter);
     }
 
-    /// <returns>True if the question is shown.</returns>
     public bool ShowEvaluate_M(Action? closed)
     {
         if (!IsCanShowEvaluate())
@@ -69,8 +65,6 @@ public sealed partial class AppUserManager
         return true;
     }
 
-    /// <summary>Uses the window for a group of hosts.</summary>
-    /// <inheritdoc cref="ShowEvaluate_M(Action?)"/>
     public bool ShowEvaluate_M(DomainGroup group, Action? closed)
     {
         if (!IsCanShowEvaluate())
@@ -84,8 +78,6 @@ public sealed partial class AppUserManager
         return true;
     }
 
-    /// <summary>Uses the given window.</summary>
-    /// <inheritdoc cref="ShowEvaluate_M(Action?)"/>
     public bool ShowEvaluate_M(UiNode window, Action? closed)
     {
         if (!IsCanShowEvaluate())

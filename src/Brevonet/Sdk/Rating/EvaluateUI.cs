@@ -10,12 +10,12 @@ using static VyrSDK.SdkDefine.EvaluateDefine;
 
 namespace VyrSDK;
 
-/// <summary>The window that asks for a rating. Its layout has a group for each style: "New" with stars, "Old" with three buttons, "XunWenpingjia" with yes and no.</summary>
+/// <summary>Asks for a rating. The layout has the groups "New" with stars, "Old" with three buttons, and "XunWenpingjia" with yes and no.</summary>
 public sealed class EvaluateUI
 {
     private const string Layout = "UI/EvaluateUI";
-    private const float StarTime = 0.2f;
-    private const float StarDelay = 0.06f;
+    private const float StarTime = 0.2f; // seconds
+    private const float StarDelay = 0.06f; // seconds
     private const float StarScale = 1.4f;
 
     private static readonly PerSession<EvaluateUI?> Current = new(() => null);
@@ -43,8 +43,6 @@ public sealed class EvaluateUI
         _ => 4,
     };
 
-    /// <param name="parameter">Selects the style. Only the first call in a session counts.</param>
-    /// <param name="window">Null: the framework's own window. The first window is used for the whole session.</param>
     public static void Show(string parameter, UiNode? window, Action? closed)
     {
         var prompt = Current.Value ??= new EvaluateUI(parameter);
@@ -224,8 +222,6 @@ public sealed class EvaluateUI
             label.Text = BrevonetLang.Get(key);
     }
 
-    /// <summary>Binds a button, which also closes the window.</summary>
-    /// <param name="key">Null keeps the layout's text.</param>
     private void Bind(string name, string? key, Action action)
     {
         if (Find<Button>(name) is not { } button)

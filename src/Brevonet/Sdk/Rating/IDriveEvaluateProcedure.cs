@@ -8,14 +8,13 @@ namespace VyrSDK;
 /// <summary>Rewards ratings. Implemented by games, with their own window.</summary>
 public abstract class IDriveEvaluateProcedure
 {
-    private const float RewardDelay = 5;
+    private const float RewardDelay = 5; // seconds
 
     private bool _isAnswered;
 
     public EvaluateStyle style { get; private set; } = EvaluateStyle.new3Point4;
 
-    /// <summary>The minimum number of stars for a reward and for opening the store.</summary>
-    public int minStars { get; private set; } = 4;
+    public int minStars { get; private set; } = 4; // for a reward and for opening the store
 
     public abstract void OpenDirveEvaluateUI();
 
@@ -32,7 +31,6 @@ public abstract class IDriveEvaluateProcedure
         OpenDirveEvaluateUI();
     }
 
-    /// <summary>Only the first answer counts.</summary>
     internal void OnStarsChosen(int stars)
     {
         if (_isAnswered)

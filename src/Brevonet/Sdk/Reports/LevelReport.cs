@@ -4,10 +4,7 @@ using static VyrSDK.LvReportState;
 
 namespace VyrSDK;
 
-/// <summary>
-/// Follows the player through a level and reports the events in a valid order. Each event contains the playing time;
-/// one that doesn't fit the current state is reported as an error instead.
-/// </summary>
+/// <summary>Reports the events of a level, with the playing time. Events in an impossible order are reported as errors instead.</summary>
 internal sealed class LevelReport
 {
     private readonly ReportManager _reports;
@@ -55,7 +52,6 @@ internal sealed class LevelReport
         End(fail, LvCanRevive);
     }
 
-    /// <summary>For a win or a draw.</summary>
     public void Complete(LevelEvent end)
     {
         CLog.ReportLog(end is game_draw ? "上报关卡平局" : "上报关卡完成");
@@ -97,7 +93,6 @@ internal sealed class LevelReport
         _state = LvQuit;
     }
 
-    /// <summary>Pauses the level at the game's own request. Other pauses are ignored until it continues.</summary>
     public void PauseByGame(game_pause pause) => _isPausedByGame = Pause(pause);
 
     public void ContinueByGame(game_continue next)
@@ -128,7 +123,6 @@ internal sealed class LevelReport
         Send(hasFocus ? Again<game_foreground>() : Again<game_background>());
     }
 
-    /// <summary>Called when the game ends.</summary>
     public void Stop()
     {
         _timer.Stop();

@@ -3,7 +3,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Steps of merging local progress with the server's after a login.</summary>
 public static class LoginSyncReport
 {
     private static readonly PerSession<string> User = new(() => "");

@@ -1,18 +1,12 @@
 namespace VyrSDK;
 
-/// <summary>The player's state in a level. All values from <see cref="LvRunning"/> on are inside a level.</summary>
 public enum LvReportState
 {
     LvNoStart,
+    LvCanRevive, // failed; only a revival can follow
+    LvQuit, // left; can be continued
 
-    /// <summary>Failed; only a revival can follow.</summary>
-    LvCanRevive,
-
-    /// <summary>Left; can be continued.</summary>
-    LvQuit,
-
-    /// <summary>Separates the states outside a level from those inside.</summary>
-    TempNone = 100,
+    TempNone = 100, // separates the states outside a level from those inside
 
     LvRunning = 101,
     LvPause,

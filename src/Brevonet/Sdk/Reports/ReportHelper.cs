@@ -5,7 +5,6 @@ namespace VyrSDK;
 
 public static class ReportHelper
 {
-    /// <summary>An object's properties as JSON strings. Empty ones are left out.</summary>
     public static string ToNewReportJsonProperties<T>(T? obj)
     {
         if (obj is null)

@@ -4,7 +4,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Errors, saves, and events for developers.</summary>
 public sealed partial class ReportManager
 {
     private const double SecondsBetweenNetReports = 10;
@@ -36,8 +35,6 @@ public sealed partial class ReportManager
         OnNewEvent(change);
     }
 
-    /// <summary>Sends at most one report every ten seconds.</summary>
-    /// <param name="time">Milliseconds.</param>
     public void ReportGameNetInfo(int netType, string url, string result, int errorCode, string errorMsg, int time)
     {
         if (Clock.RealNow < _nextNetReport)
@@ -48,7 +45,7 @@ public sealed partial class ReportManager
         _nextNetReport = Clock.RealNow + SecondsBetweenNetReports;
         var info = GetNewReportJsonData<login_ReportGameNetInfo>();
         (info.login_nettype, info.login_url, info.result) = (netType, url, result);
-        (info.login_errorcode, info.login_errormsg, info.login_time) = (errorCode, errorMsg, time);
+        (info.login_errorcode, info.login_errormsg, info.login_time) = (errorCode, errorMsg, time); // time in milliseconds
         OnNewEvent(info);
     }
 

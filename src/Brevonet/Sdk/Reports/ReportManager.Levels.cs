@@ -3,7 +3,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Events in a level.</summary>
 public sealed partial class ReportManager
 {
     private const string LevelMode = nameof(MineGameModel.LevelModel);
@@ -11,14 +10,10 @@ public sealed partial class ReportManager
     private readonly LevelReport _level;
     private int _lastLevel;
 
-    /// <summary>The most recently started level.</summary>
-    public static int mode_Level => Instance._lastLevel;
+    public static int mode_Level => Instance._lastLevel; // the last one started
 
-    /// <summary>Playing time of the level in seconds, without pauses.</summary>
-    public int lvTimes => _level.PlayedSeconds;
+    public int lvTimes => _level.PlayedSeconds; // seconds without pauses
 
-    /// <param name="game_Start">Null: only flat events are sent.</param>
-    /// <param name="LevelId">Used if the record contains no level.</param>
     public void NewReportGameStart(game_start? game_Start, int? LevelId = null)
     {
         var level = LevelOf(game_Start, LevelId);
@@ -29,7 +24,6 @@ public sealed partial class ReportManager
         _level.Start(game_Start);
     }
 
-    /// <inheritdoc cref="NewReportGameStart"/>
     public void NewReportGameFail(game_fail? game_Fail, int? LevelId = null)
     {
         var level = LevelOf(game_Fail, LevelId);
@@ -40,7 +34,6 @@ public sealed partial class ReportManager
         _level.Fail(game_Fail);
     }
 
-    /// <inheritdoc cref="NewReportGameStart"/>
     public void NewReportGameComplete(game_complete? game_Complete, int? LevelId = null)
     {
         var level = LevelOf(game_Complete, LevelId);
@@ -59,13 +52,10 @@ public sealed partial class ReportManager
     public void NewReportGameContinue(game_continue game_Continue) => ReportLevel(() => _level.ContinueByGame(game_Continue));
     public void NewReportGameSkip(game_skip game_skip) => ReportLevel(() => _level.Skip(game_skip));
 
-    /// <summary>Reports that the player has left a level, which can be continued later.</summary>
-    public void NewReportGameQuit() => _level.Quit();
+    public void NewReportGameQuit() => _level.Quit(); // the level can be continued later
 
-    /// <summary>Does nothing, like <see cref="NewReport_game_background"/>, because changes of focus are reported automatically.</summary>
-    public void NewReport_game_foreground(game_foreground game_foreground) { }
-
-    public void NewReport_game_background(game_background game_background) { }
+    public void NewReport_game_foreground(game_foreground game_foreground) { } // changes of focus are reported automatically
+    public void NewReport_game_background(game_background game_background) { } // the same
 
     internal void NewReportGameLevelTime(level_gaming level_gaming)
     {
@@ -73,14 +63,12 @@ public sealed partial class ReportManager
         OnNewEvent(level_gaming);
     }
 
-    /// <summary>Reports the start as flat events.</summary>
     public void StartLevel(int LevelId)
     {
         ReportInMode(ReportDefine.starttimes);
         ReportLevelCount(ReportDefine.starttimes, LevelId);
     }
 
-    /// <summary>Reports the end as flat events.</summary>
     public void OverLevel(int LevelId, bool IsSuccess)
     {
         ReportInMode(ReportDefine.overtimes);

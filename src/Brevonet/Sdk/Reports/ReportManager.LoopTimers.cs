@@ -6,17 +6,15 @@ namespace VyrSDK;
 /// <summary>An alternative way to measure modes and levels, with the framework's loop timers, for games that manage these themselves.</summary>
 public sealed partial class ReportManager
 {
-    private const int LoopStep = 30;
+    private const int LoopStep = 30; // seconds
     private const int NoTimer = -1;
 
     private readonly Dictionary<string, int> _modeLoopTimers = [];
 
-    /// <summary>The level's loop timer, for games that have one.</summary>
     internal int levelLoopTimer { get; set; } = NoTimer;
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    /// <summary>Only one mode can have a timer at a time.</summary>
     internal void AddGmaeModeTimer(string mineGameModel)
     {
         if (_modeLoopTimers.ContainsKey(mineGameModel))
@@ -37,14 +35,12 @@ public sealed partial class ReportManager
         ReportModeSlice(times);
     }
 
-    /// <summary>Stops the timer and reports the remaining time.</summary>
     internal void StopGameModeTimer(string mineGameModel)
     {
         if (_modeLoopTimers.Remove(mineGameModel, out var timer))
             Timers.RemoveLoopTimer(timer, RemoveGameModeLoopTimer);
     }
 
-    /// <summary>The level's time in seconds, from its loop timer.</summary>
     internal int GetGameLevelTime() => Timers.GetLoopTimerValue(levelLoopTimer);
 
     internal void StopGameLoopTimer(bool IsReportLastTimes)

@@ -4,7 +4,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Playing time of the game and its modes.</summary>
 public sealed partial class ReportManager
 {
     private const string NoMode = "None";
@@ -19,7 +18,6 @@ public sealed partial class ReportManager
         _level = new LevelReport(this);
     }
 
-    /// <summary>Called when the game has started.</summary>
     public void StartMineGame()
     {
         CashDataUtility.Load();
@@ -57,7 +55,6 @@ public sealed partial class ReportManager
             _modeTimer.Start();
     }
 
-    /// <summary>Reports how long the game took to start, separately for the first launch.</summary>
     public void ReportGameStartTimes()
     {
         var isFirst = GlobalData.IsFirstStart == 0;
@@ -68,8 +65,7 @@ public sealed partial class ReportManager
         UserDataPrefs.OnSave();
     }
 
-    /// <summary>Does nothing, because the time is measured here.</summary>
-    public void ReportGamePlayTime(int times) { }
+    public void ReportGamePlayTime(int times) { } // the time is measured here
 
     public void MineGameExitLogic(object[] Args)
     {

@@ -18,7 +18,6 @@ public sealed partial class ReportManager
     internal void OnEventOnlyOnce(string event_id, string label) => Native.Tell("onEventOnlyOnce", event_id, label);
     internal void OnEventOnlyOnce(string event_id, string label, int n) => Native.Tell("onEventOnlyOnce", event_id, label, n);
 
-    /// <param name="type">0: no video; 1: a button appeared; 2: a video is available; 3: a button was tapped.</param>
     internal void TrackVideoStatic(int type) => Native.Tell("trackVideoStatic", type);
     internal void OnNewEvent(string eventId) => Native.Tell("onNewEvent", eventId);
     internal void OnNewEvent(string eventId, string jsonProperties) => Native.Tell("onNewEvent", eventId, jsonProperties);

@@ -2,7 +2,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Windows and video offers.</summary>
 public sealed partial class ReportManager
 {
     public void NewReportOpenUI(string UIName, string UImode = "", string LastUIName = "", string LastUIMode = "")
@@ -30,14 +29,12 @@ public sealed partial class ReportManager
     /// <param name="type">0: a video ended and its button is available again; 1: a button appeared; 2: its video is available; 3: it was tapped.</param>
     public void TrackVideo(int type) => TrackVideoStatic(type);
 
-    /// <param name="videFlag">Name or number of a <see cref="VideFlag"/>.</param>
     internal void ReportVideo(string videFlag)
     {
         if (Enum.TryParse<VideFlag>(videFlag, out var flag) && Enum.IsDefined(flag))
             ReportInMode(KeyOf(flag));
     }
 
-    /// <summary>Counts a video that was watched through a button.</summary>
     internal void CountVideo(VideFlag flag, string name)
     {
         ReportEvent(KeyOf(flag), Game, 1);

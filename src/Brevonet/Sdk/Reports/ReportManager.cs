@@ -4,9 +4,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>
-/// Reports events to analytics: flat ones with a label, and events with properties. Errors never reach the game.
-/// </summary>
+/// <summary>Reports events to analytics: flat ones with a label, and events with properties. Errors never reach the game.</summary>
 public sealed partial class ReportManager : SDKManager<ReportManager>
 {
     private static readonly PerSession<UseReportType> Ways = new(() => UseReportType.ALL);
@@ -21,9 +19,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
     private static string Game => AppSetting.MineGameName;
     private static string Mode => AppSetting.mineGameModelName;
 
-    /// <summary>Returns the shared instance of this event, which is reused for every report.</summary>
-    /// <param name="ClearProperties">If false, the values of the last report are kept.</param>
-    /// <param name="IsNew">Creates a separate instance, for callers that need several at a time.</param>
+    /// <summary>All reports of an event share one instance, unless <paramref name="IsNew"/> asks for a separate one.</summary>
     public T GetNewReportJsonData<T>(bool ClearProperties = true, bool IsNew = false) where T : NewReportJsonProperties, new()
     {
         if (!_records.TryGetValue(typeof(T), out var record))
@@ -37,7 +33,6 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         return (T)record;
     }
 
-    /// <summary>Sends an event type defined by the game.</summary>
     public void NewReportCustomize<T>(T JsonData) where T : NewReportJsonProperties => OnNewEvent(JsonData);
 
     public void ReportAttEvent<T>(T JsonData) where T : AttributionReportBaseData
@@ -52,7 +47,6 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         OnNewEvent(name, properties);
     }
 
-    /// <param name="count">0: the event has no count.</param>
     public void ReportEvent(string key, string label, int count = 0)
     {
         if (!isUseOldReport)
@@ -63,10 +57,8 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
             OnEvent(key, label, count);
     }
 
-    /// <summary>Sends an event only once ever; the device remembers it.</summary>
-    public void OnEvenToOnlyOnce(string event_id, string label) => OnEvenToOnlyOnce(event_id, label, 1);
+    public void OnEvenToOnlyOnce(string event_id, string label) => OnEvenToOnlyOnce(event_id, label, 1); // the device remembers it
 
-    /// <inheritdoc cref="OnEvenToOnlyOnce(string, string)"/>
     public void OnEvenToOnlyOnce(string event_id, string label, int n)
     {
         if (!isUseOldReport)
@@ -76,7 +68,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         OnEventOnlyOnce(event_id, label, n);
     }
 
-    /// <summary>Starts listening to focus changes, pauses and the end of the game. Must be called again after all listeners were removed.</summary>
+    /// <summary>Must be called again after all listeners were removed.</summary>
     public void InitReportManager()
     {
         Listen(GlobalEventType.MineGameExitLogic, MineGameExitLogic);
@@ -100,7 +92,6 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         _level.Update();
     }
 
-    /// <param name="label">Empty: no label.</param>
     internal void ReportGameTimes(string key, int ms, string label)
     {
         if (!isUseOldReport)

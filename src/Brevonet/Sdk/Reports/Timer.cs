@@ -4,18 +4,16 @@ using Diorama;
 namespace VyrSDK;
 
 /// <summary>Measures playing time and reports it every half minute, and the rest at each pause or stop.</summary>
-/// <param name="step">Receives the whole seconds since the last report.</param>
 internal sealed class Timer(Action<int> step)
 {
-    private const float SliceLength = 30;
+    private const float SliceLength = 30; // seconds
 
     private float _total;
     private float _slice;
     private bool _isPaused;
     private bool _isStarted;
 
-    /// <summary>Whole seconds since the start.</summary>
-    public int TotalTime => (int)_total;
+    public int TotalTime => (int)_total; // seconds
 
     public void Update()
     {

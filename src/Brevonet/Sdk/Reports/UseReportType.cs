@@ -1,9 +1,8 @@
 namespace VyrSDK;
 
-/// <summary>Flat events, events with properties, or both.</summary>
 public enum UseReportType
 {
-    OldReport,
-    NewReport,
+    OldReport, // flat events
+    NewReport, // events with properties
     ALL,
 }

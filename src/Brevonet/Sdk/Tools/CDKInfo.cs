@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-/// <summary>The value of a gift code.</summary>
 public sealed class CDKInfo
 {
     public int id;

@@ -1,16 +1,13 @@
 namespace VyrSDK;
 
-/// <summary>Whether a text may be shown to other players.</summary>
 public sealed class CheckSensitiveReult
 {
-    public bool IsOk;
+    public bool IsOk; // the text may be shown to other players
 }
 
-/// <summary>The result in the format of the checking service.</summary>
 public sealed class ThirdSensitiveCheckResult
 {
-    /// <summary>"200" if the text was checked.</summary>
-    public string code = "";
+    public string code = ""; // "200": the text was checked
     public string msg = "";
     public ThirdSensitiveCheckData data = new();
 }

@@ -5,9 +5,7 @@ public sealed class NotifyData
 {
     public string? notifyId;
     public string? content;
-
-    /// <summary>For example "2026-05-31 18:00".</summary>
-    public string? startTimeStr;
+    public string? startTimeStr; // "2026-05-31 18:00"
     public int repeatType;
     public string? endTimeStr;
     public string? title;

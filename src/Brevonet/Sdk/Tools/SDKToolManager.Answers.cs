@@ -11,8 +11,7 @@ public sealed partial class SDKToolManager
 
     private static readonly JsonSerializerOptions Strict = new() { IncludeFields = true };
 
-    /// <param name="data">The picture's path.</param>
-    public void createQRcodeCallback(string data) => _afterQrCode?.Invoke(data);
+    public void createQRcodeCallback(string data) => _afterQrCode?.Invoke(data); // the picture's path
 
     public void checkSensitiveWordCallback(string data)
     {

@@ -13,15 +13,13 @@ public sealed partial class SDKToolManager
 
     public void ClearNotify(string NotifyId) => GameClearLocalNotify(NotifyId);
 
-    /// <summary>The notification that started the game.</summary>
     public NotifyParams GetNotifyParams()
     {
         var payload = Util.DataParse(GetGlobeIntent());
         return new(payload["CM_TYPE"], payload["CM_ACTION"], payload["CM_DATAFIELD"]);
     }
 
-    /// <summary>0: not allowed.</summary>
-    public int IsAllowedUserNotificationStatic() => Elsewhere.Ask<int>("isAllowedUserNotificationStatic");
+    public int IsAllowedUserNotificationStatic() => Elsewhere.Ask<int>("isAllowedUserNotificationStatic"); // 0: not allowed
     public void ShowAllowedUserNotificationStatic() => Elsewhere.Tell("showAllowedUserNotificationStatic");
     public void CancelUserNotificationInfoStatic() => Elsewhere.Tell("cancelUserNotificationInfoStatic");
     public void CreateUserNotificationInfoStatic(string title, string content, string dateStr, int type) =>
@@ -40,7 +38,6 @@ public sealed partial class SDKToolManager
             CreateBadgeNumberNotificationInfoStatic(dateStr);
     }
 
-    /// <summary>Asks for permission if notifications are not allowed.</summary>
     public void CheckAllowedUserNotification()
     {
         var state = IsAllowedUserNotificationStatic();

@@ -3,32 +3,23 @@ namespace VyrSDK;
 // Requests that the device answers later. If several of one type are open, the last callback receives all answers.
 public sealed partial class SDKToolManager
 {
-    private Action<string>? _afterQrCode;
-    private Action<string>? _afterWord;
+    private Action<string>? _afterQrCode; // the picture's path
+    private Action<string>? _afterWord; // the text without forbidden words
     private Action<CheckSensitiveReult>? _afterRiskCheck;
-    private Action<int, int>? _afterCamera;
-    private Action<string>? _afterFile;
+    private Action<int, int>? _afterCamera; // type and answer
+    private Action<string>? _afterFile; // the path; empty if the player has cancelled
 
-    /// <summary>Receives a code, 1 for success, and the current gift-code activities.</summary>
-    public event Action<int, List<CDKActivity>?>? CDKActivityInfo;
+    public event Action<int, List<CDKActivity>?>? CDKActivityInfo; // 1 for success, and the current activities with gift codes
+    public event Action<int, string>? GenerateCdk; // the result code, and the device's message
+    public event Action<int, CDKInfo?>? VerifyCdk; // the result code, and the gift code's data
+    public event Action<int, string>? OffCodeCdk; // the result code, and the device's message
 
-    /// <summary>Called when a gift code was created, with the result code and the device's message.</summary>
-    public event Action<int, string>? GenerateCdk;
-
-    /// <summary>Called when a gift code was looked up.</summary>
-    public event Action<int, CDKInfo?>? VerifyCdk;
-
-    /// <summary>Called when a gift code was redeemed.</summary>
-    public event Action<int, string>? OffCodeCdk;
-
-    /// <summary>Creates a QR code and returns the path of its picture.</summary>
     public string CreateQRcodeSyncStatic(string content, int widthPix, int heightPix, int padding) =>
         Native.Ask<string, int, int, int, string>("createQRcodeSyncStatic", content, widthPix, heightPix, padding);
     public void CreateQRcodeAsyncStatic(string content, int widthPix, int heightPix, int padding) =>
         Native.Tell("createQRcodeAsyncStatic", content, widthPix, heightPix, padding);
 
-    /// <summary>Returns the text without forbidden words.</summary>
-    public string CheckSensitiveWord(string content) => Native.Ask<string, string>("checkSensitiveWord", content);
+    public string CheckSensitiveWord(string content) => Native.Ask<string, string>("checkSensitiveWord", content); // without forbidden words
     public string CheckSensitiveWord_M(string content) => CheckSensitiveWord(content);
     public void CheckSensitiveWordByUrlStatic(string value) => Native.Tell("checkSensitiveWordByUrlStatic", value);
     public void CheckThirdSensitiveInfoStatic(int etype, string checkInfo, string scenestr) =>
@@ -41,19 +32,16 @@ public sealed partial class SDKToolManager
 
     public void FileSelectorStatic(string fileFormat) => Native.Tell("fileSelectorStatic", fileFormat);
 
-    /// <summary>Copies a picture to the player's photo album.</summary>
-    public void Copy2SystemDCIM(string copyFile) => Native.Tell("copy2SystemDCIM", copyFile);
+    public void Copy2SystemDCIM(string copyFile) => Native.Tell("copy2SystemDCIM", copyFile); // into the player's photo album
     public int GetPhotoCameraAuthorizationStateStatic(int ptype) => Native.Ask<int, int>("getPhotoCameraAuthorizationStateStatic", ptype);
     public void ShowPhotoCameraAuthorizationStatic(int ptype) => Native.Tell("showPhotoCameraAuthorizationStatic", ptype);
 
-    /// <param name="callback">Receives the path of the picture.</param>
     public void createQRcodeAsyncStatic_Override(string content, int widthPix, int heightPix, int padding, Action<string> callback)
     {
         _afterQrCode = callback;
         CreateQRcodeAsyncStatic(content, widthPix, heightPix, padding);
     }
 
-    /// <param name="CallBack">Receives the text without forbidden words.</param>
     public void CheckSensitiveWordByUrlStatic_M(string content, Action<string> CallBack)
     {
         _afterWord = CallBack;
@@ -66,14 +54,12 @@ public sealed partial class SDKToolManager
         CheckThirdSensitiveInfoStatic(etype, checkInfo, scenestr);
     }
 
-    /// <param name="Result">Receives the type and the answer.</param>
     public void ShowPhotoCameraAuthorizationStatic_Override(int type, Action<int, int> Result)
     {
         _afterCamera = Result;
         ShowPhotoCameraAuthorizationStatic(type);
     }
 
-    /// <param name="callBack">Receives the path; empty if the player has cancelled.</param>
     public void FileSelector(string fileFormat, Action<string> callBack)
     {
         _afterFile = callBack;

@@ -12,10 +12,8 @@ public sealed partial class SDKToolManager
     private bool _isTestMode;
     private bool _isTestModeKnown;
 
-    /// <summary>Whether this test build reads its servers from a table.</summary>
-    public bool IsActiveD { get; private set; }
+    public bool IsActiveD { get; private set; } // this test build reads its servers from a table
 
-    /// <summary>Checks whether this build uses test servers.</summary>
     public void InitConfig()
     {
         IsActiveD = AppInfoManager.Instance.GetOnlineConfigParams(SdkDefine.DParam) is not ("" or "1");
@@ -34,11 +32,10 @@ public sealed partial class SDKToolManager
     public string GetGameBizIpStatic(string gamename, string businessName) => Native.Ask<string, string, string>("getGameBizIpStatic", gamename, businessName);
     public string GetGameCDNDomainStatic(string key) => Native.Ask<string, string>("getGameCDNDomainStatic", key);
 
-    /// <summary>The host of a game's server, without scheme and port. Empty if there is none.</summary>
     public string GetGameBizDomainStatic_Override(string gamename, DType dType, string businessName)
     {
         if (dType == DType.RD)
-            return GetGameBizDomainStatic(gamename, businessName);
+            return GetGameBizDomainStatic(gamename, businessName); // without scheme and port
         if (IsActiveD)
             return BrevonetHost.GetInstance().GetDomainValue(gamename, dType, businessName);
         CLog.SDKLog("要获取测试域名，请打开[NetDType]在线参数");
@@ -80,7 +77,6 @@ public sealed partial class SDKToolManager
         CheckTestModeStatic();
     }
 
-    /// <summary>The answer to <see cref="IsIntranet"/>; false after a timeout.</summary>
     public async Task<bool> Await()
     {
         for (var end = Clock.AlwaysNow + LongestWait; !_isTestModeKnown && Clock.AlwaysNow < end;)
@@ -88,19 +84,18 @@ public sealed partial class SDKToolManager
         return _isTestMode;
     }
 
-    /// <summary>Ignored in release builds, so that the log can't be opened from outside.</summary>
     public void checkTestModeCallback(string data)
     {
         Log.Info($"获取内网情况：{data}");
         if (Util.DataParse(data).Number("code") == Success)
         {
             _isTestMode = true;
+            // In release builds nobody may open the log from outside.
             if (IsDebugVer)
                 CLog.SetIsShowLog(true);
         }
         _isTestModeKnown = true;
     }
 
-    /// <summary>Whether the developer tools can be shown. Always false in release builds.</summary>
     public Task<bool> IsCanShowGM() => Task.FromResult(IsDebugVer);
 }

@@ -3,13 +3,10 @@ namespace VyrSDK;
 // The device's own player for short sounds. If it returns 0, the game plays them itself.
 public sealed partial class SDKToolManager
 {
-    /// <param name="path">One or more paths, each followed by a comma.</param>
-    public void PreloadEffect(string path) => Native.Tell("preloadEffect", path);
+    public void PreloadEffect(string path) => Native.Tell("preloadEffect", path); // paths, each followed by a comma
 
-    /// <returns>The playback id; 0 if the device can't play the sound.</returns>
-    public int PlayEffect(string path, bool isLoop) => Quiet.Ask<string, bool, int>("playEffect", path, isLoop);
+    public int PlayEffect(string path, bool isLoop) => Quiet.Ask<string, bool, int>("playEffect", path, isLoop); // 0: the device can't play it
 
-    /// <inheritdoc cref="PlayEffect(string, bool)"/>
     public int PlayEffect(string path, bool isLoop, float pitch, float pan, float gain) =>
         Quiet.Ask<string, bool, float, float, float, int>("playEffect", path, isLoop, pitch, pan, gain);
 
@@ -24,6 +21,5 @@ public sealed partial class SDKToolManager
     public void SetEffectsVolume(float volume) => Native.Tell("setEffectsVolume", volume);
     public void SetAudioFocus(bool isAudioFocus) => Native.Tell("setAudioFocus", isAudioFocus);
 
-    /// <summary>Called when the game stops playing sounds.</summary>
     public void End() => Native.Tell("end");
 }

@@ -7,7 +7,7 @@ namespace VyrSDK;
 public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
 {
     private const string MoreSettings = "更多设置";
-    private const long ServerZone = 8 * 60 * 60 * 1000;
+    private const long ServerZone = 8 * 60 * 60 * 1000; // milliseconds by which the server's time zone is ahead of UTC
 
     private static readonly NativeCalls Native = new(LogTAG.SDK);
 
@@ -20,11 +20,9 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     // For functions that only the SDK of another platform has.
     private static readonly NativeCalls Elsewhere = new(null);
 
-    /// <summary>True in test builds.</summary>
     public bool IsDebugVer { get; set; }
 
-    /// <summary>True if the home screen of an app with several games runs in this program.</summary>
-    public static bool IsGameHomeEngine => Instance.GetGameHomePageEngineStatic() == 1;
+    public static bool IsGameHomeEngine => Instance.GetGameHomePageEngineStatic() == 1; // the menu of games runs in this program
 
     public void ShowToast(string msg) => Native.Tell("showToast", msg);
     public void ShowExitDialog() => Native.Tell("showExitDialog");
@@ -36,8 +34,7 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public bool IsShowMoreSettingStatic() => Native.Ask<bool>("isShowMoreSettingStatic");
     public void StartSettingStatic(string pageTitle) => Native.Tell("startSettingStatic", pageTitle);
 
-    /// <summary>Opens a web page. Only http and https addresses are allowed.</summary>
-    public void OpenUrl(string url) => Native.Tell("openUrl", url);
+    public void OpenUrl(string url) => Native.Tell("openUrl", url); // only http and https
     public void GotoAppStore(string packageName) => Native.Tell("gotoAppStore", packageName);
     public void OpenApp(int id) => Native.Tell("openApp", id);
     public bool IsAppInstalled(int id) => Native.Ask<int, bool>("isAppInstalled", id);
@@ -59,15 +56,12 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public string GetShiLingTiShiStatic() => Native.Ask<string>("getShiLingTiShiStatic");
     public int GetAppInfoPageVersion() => Native.Ask<int>("getAppInfoPageVersion");
 
-    /// <summary>0: no network.</summary>
-    public int GetNetworkingStateStatic() => Native.Ask<int>("getNetworkingStateStatic");
+    public int GetNetworkingStateStatic() => Native.Ask<int>("getNetworkingStateStatic"); // 0: no network
     public string GetNetworkTypeStatic() => Native.Ask<string>("getNetworkTypeStatic");
 
-    /// <summary>Seconds since the program started.</summary>
-    public int GetDurationTimeStatic() => Quiet.Ask<int>("getDurationTimeStatic");
+    public int GetDurationTimeStatic() => Quiet.Ask<int>("getDurationTimeStatic"); // seconds since the program started
 
-    /// <summary>0 on the first day.</summary>
-    public int GetDaysByFirstLaunch() => Native.Ask<int>("getDaysByFirstLaunch");
+    public int GetDaysByFirstLaunch() => Native.Ask<int>("getDaysByFirstLaunch"); // 0 on the first day
     public string GetPreviousVersion() => Native.Ask<string>("getPreviousVersion");
     public bool IsDebugVersion() => Native.Ask<bool>("isDebugVersion");
     public void SetAppDebugStatic(int debug) => Native.Tell("setAppDebugStatic", debug);
@@ -81,41 +75,35 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public void SetGlobeIntent(string value) => Native.Tell("setGlobeIntent", value);
     public void EngineGameStart() => Native.Tell("engineGameStart");
 
-    /// <summary>Milliseconds since 1970, UTC.</summary>
-    public long GetServerTimeStatic() => Native.Ask<long>("getServerTimeStatic");
+    public long GetServerTimeStatic() => Native.Ask<long>("getServerTimeStatic"); // milliseconds since 1970, UTC
     public long GetServerTimeStaticZeroZone() => GetServerTimeStatic();
     public long GetServerTimeByServerTimeZoneStatic() => Quiet.Ask<long>("getServerTimeByServerTimeZoneStatic");
 
     public void DownloadGoogleAsset(string moduleName) => Native.Tell("downloadGoogleAsset", moduleName);
 
-    /// <summary>Empty if the pack isn't installed.</summary>
-    public string GetGoogleAssetPath(string moduleName) => Native.Ask<string, string>("getGoogleAssetPath", moduleName);
+    public string GetGoogleAssetPath(string moduleName) => Native.Ask<string, string>("getGoogleAssetPath", moduleName); // empty: not installed
 
-    /// <summary>Has no effect if the player has turned vibration off.</summary>
     public void VibrateStatic_Override(long milliseconds, int shakeLevel)
     {
         if (GlobalData.Vibration != 0)
             VibrateStatic(milliseconds, shakeLevel);
     }
 
-    /// <summary>Reports that the game is ready to play.</summary>
-    public void EngineGameStart_Override() => EngineGameStart();
+    public void EngineGameStart_Override() => EngineGameStart(); // the game is ready to play
 
     public void StartSettingStatic_M(string pageTitle) =>
         StartSettingStatic(string.IsNullOrEmpty(pageTitle) && LangModule.IsChinaPhone ? MoreSettings : pageTitle);
 
-    /// <summary>The server's time zone is eight hours ahead of UTC.</summary>
     public long GetServerTimeByServerTimeZone() => GetServerTimeByServerTimeZoneStatic() is var time and not 0 ? time - ServerZone : 0;
 
     public void AppQuit() => App.Quit();
 
-    /// <summary>The player's data in the app that contains the game.</summary>
-    public string GetOpenAppUserInfoStatic() => Elsewhere.Ask<string>("getOpenAppUserInfoStatic");
+    public string GetOpenAppUserInfoStatic() => Elsewhere.Ask<string>("getOpenAppUserInfoStatic"); // from the app that contains the game
 
-    /// <summary>Deletes the stored files of another platform's SDK, even while services are ignored.</summary>
     public void CleanAllFileCache()
     {
         CLog.DefaultLog("CleanAllFileCache清除缓存");
+        // Called directly, because it must also work while services are ignored.
         VyrSDKManager.Instance.OtherPlatformSdk?.CleanAllFileCache();
     }
 

@@ -11,15 +11,11 @@ public sealed partial class AppUserManager
 
     private IAntiAddiction? _notice;
 
-    /// <summary>Creates the game's notice.</summary>
-    public Func<IAntiAddiction?>? AntiAddiction { get; set; }
+    public Func<IAntiAddiction?>? AntiAddiction { get; set; } // creates the game's notice
 
-    /// <summary>The minimum age for the game: 12 or 16; 0 for no limit.</summary>
-    public int GetUnderAgeLimitLevelStatic() => Native.Ask<int>("getUnderAgeLimitLevelStatic");
+    public int GetUnderAgeLimitLevelStatic() => Native.Ask<int>("getUnderAgeLimitLevelStatic"); // 12 or 16; 0: no limit
     public void ShowEligibleAgeAlertStatic() => Native.Tell("showEligibleAgeAlertStatic");
 
-    /// <inheritdoc cref="IAntiAddiction.InitAntiAddiction"/>
-    /// <inheritdoc cref="IAntiAddiction.ShowAntiAddiction"/>
     public void ShowAntiAddiction(bool IsTop, float OffsetY, string ContentCorlor, string txtContent)
     {
         if (SDKToolManager.Instance.GetAppInfoPageVersion() == OwnPage)

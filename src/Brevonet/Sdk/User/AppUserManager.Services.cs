@@ -16,8 +16,7 @@ public sealed partial class AppUserManager
     public void ShareImage(string title, string content, string url, string imgFile) => Native.Tell("shareImage", title, content, url, imgFile);
     public void ShareText(string title, string content, string url) => Native.Tell("shareText", title, content, url);
 
-    /// <summary>The game's download address.</summary>
-    public string GetShareUrl() => Native.Ask<string>("getShareUrl");
+    public string GetShareUrl() => Native.Ask<string>("getShareUrl"); // the game's download address
     public void ShareApp(int Sharetype, string title, string content, string imgFile, string[] Args, int count) =>
         Native.Tell("shareApp", Sharetype, title, content, imgFile, Args, count);
 
@@ -33,18 +32,16 @@ public sealed partial class AppUserManager
     public void ShowFeedback() => Native.Tell("showFeedback");
     public void ShowUpdateDalogStatic() => Native.Tell("showUpdateDalogStatic");
 
-    /// <summary>Whether the player can choose which data is collected.</summary>
+    // Whether the player can choose which data is collected.
     public bool IsRequestLocationInEeaOrUnknownStatic() => Native.Ask<bool>("isRequestLocationInEeaOrUnknownStatic");
     public void ShowGDPRDialogStatic() => Native.Tell("showGDPRDialogStatic");
 
     public bool IsShowEvaluate() => Native.Ask<bool>("isShowEvaluate");
     public int GetEvaluateMode() => Native.Ask<int>("getEvaluateMode");
 
-    /// <summary>Opens the store's page for ratings.</summary>
-    public void ShowEvaluate() => Native.Tell("showEvaluate");
+    public void ShowEvaluate() => Native.Tell("showEvaluate"); // the store's page for ratings
 
-    /// <summary>0 if the player did not come through advertising.</summary>
-    public int GetOrganicInstallStatic() => Noted.Ask<int>("getOrganicInstallStatic");
+    public int GetOrganicInstallStatic() => Noted.Ask<int>("getOrganicInstallStatic"); // 0: not through advertising
 
     public void CheckNeedCertification() => Native.Tell("checkNeedCertification");
     public void ShowCertification() => Native.Tell("showCertification");
@@ -54,12 +51,10 @@ public sealed partial class AppUserManager
     public void DoAccountLoginOffStatic() => Native.Tell("doAccountLoginOffStatic");
     public void DoAccountLoginOffSuccessStatic() => Native.Tell("doAccountLoginOffSuccessStatic");
 
-    /// <summary>Shares the game with friends.</summary>
-    /// <param name="Url">Not used, because the device knows the address.</param>
     public void ShowShare(string DefaultTitle, string Url)
     {
         var title = AppInfoManager.Instance.GetOnlineConfigParams(ShareTitle);
-        var address = GetShareUrl();
+        var address = GetShareUrl(); // known to the device, so Url isn't used
         var text = (title.Length > 0 ? title : DefaultTitle) + address;
         ShareText(text, text, address);
     }
@@ -73,7 +68,6 @@ public sealed partial class AppUserManager
 
     public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, [], 0);
 
-    /// <param name="urlparam">Parameters added to the link.</param>
     public void ShareDynamicLinks(string Title, string DefaulContent, string urlparam) =>
         GameShareDynamicLinks(Json.Instance.ToJson(new DynamicLinksData { title = Title, content = DefaulContent, urlparam = urlparam }));
 

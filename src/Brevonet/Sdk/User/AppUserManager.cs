@@ -6,11 +6,8 @@ namespace VyrSDK;
 /// <summary>The player's account on the device, and services such as sharing, feedback and consent.</summary>
 public sealed partial class AppUserManager : SDKManager<AppUserManager>
 {
-    /// <summary>For <see cref="LoginComStatic"/>: a normal login.</summary>
-    public const int LogIn = 1;
-
-    /// <summary>For <see cref="LoginComStatic"/>: switches to another account.</summary>
-    public const int SwitchAccount = 0;
+    public const int LogIn = 1; // for LoginComStatic
+    public const int SwitchAccount = 0; // for LoginComStatic
 
     private const int Success = 1;
     private const string Tourist = "0";
@@ -22,11 +19,9 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
 
     private Action<int, string>? _afterLogin;
 
-    /// <summary>Null until the game's login has started.</summary>
-    public ILoginProcedure? LoginProcedure { get; set; }
+    public ILoginProcedure? LoginProcedure { get; set; } // null until the game's login has started
 
-    /// <summary>Whether progress is also stored on the game's server.</summary>
-    public bool IsUseServer => ILoginProcedure.IsUseServer;
+    public bool IsUseServer => ILoginProcedure.IsUseServer; // progress is also stored on the game's server
 
     public bool ShowLogin() => Native.Ask<bool>("showLogin");
     public bool ShowLogin_Override() => !AppSetting.IsVersionPackage && ShowLogin();
@@ -49,7 +44,6 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
     public void ServerLoginStateStatic() => Native.Tell("serverLoginStateStatic");
     public string ServerLoginGetUserInfoStatic() => Native.Ask<string>("serverLoginGetUserInfoStatic");
 
-    /// <param name="loginCallBack">Called once with the result code and the user data as text.</param>
     public void LoginComStatic_Override(int inOrOut, Action<int, string> loginCallBack)
     {
         _afterLogin = loginCallBack;
@@ -79,15 +73,12 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
         LoginProcedure?.loginCallback3p0(result, result == Success ? ReadServerUser() : null);
     }
 
-    /// <summary>Called when the player has logged out on the device. Asks whether to delete the account's local data too.</summary>
     public void serverLoginStateExitCallBack(string data)
     {
         CLog.DefaultLog("收到登出回调：serverLoginStateExitCallBack");
         AskToForget(null);
     }
 
-    /// <summary>Called when the account has been deleted on the device.</summary>
-    /// <inheritdoc cref="serverLoginStateExitCallBack"/>
     public void serverLoginUserOverCallBack(string data)
     {
         CLog.DefaultLog("收到注销回调：serverLoginUserOverCallBack");

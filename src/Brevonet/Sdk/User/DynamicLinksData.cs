@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-/// <summary>A link with information about its purpose.</summary>
 public sealed class DynamicLinksData
 {
     public string title = "";

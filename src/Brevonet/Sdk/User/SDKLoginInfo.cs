@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-/// <summary>The player's data on the account server.</summary>
 public sealed class SDKLoginInfo
 {
     public List<SDKLoginAccountInfo>? accountInfo;

@@ -8,14 +8,12 @@ public static partial class Util
 
     private static string UserFile => GamePath.Instance.UserDataPath + SaveFileName;
 
-    /// <summary>The last logged-in player; null if there is none or the file can't be read.</summary>
     public static LoginUserData? ReadLoginUserInfo() => StoredRecord<LoginUserData>.Read(UserFile, LocalFileCrypt.DecryptString);
 
     public static void SaveLoginUserInfo(LoginUserData user) => LocalFileCrypt.SaveFileByEncrypt(UserFile, Json.Instance.ToJson(user));
 
     public static void DeleteLoginInfo() => FileManager.Instance.DelFile(UserFile);
 
-    /// <summary>Parses a text like "{userId=42, nickName=Mina}". If a name occurs twice, the first value counts.</summary>
     public static LoginUserData? ResolveUserInfo(string? userStr)
     {
         if (string.IsNullOrEmpty(userStr))
@@ -27,6 +25,7 @@ public static partial class Util
         var user = new LoginUserData();
         foreach (var field in typeof(LoginUserData).GetFields())
             field.SetValue(user, "");
+        // "{userId=42, nickName=Mina}". If a name occurs twice, the first value counts.
         foreach (var pair in userStr.Trim('{', '}').Split(',').Reverse())
             if (pair.Split('=', 2) is [var name, var value])
                 typeof(LoginUserData).GetField(name.Trim())?.SetValue(user, value);

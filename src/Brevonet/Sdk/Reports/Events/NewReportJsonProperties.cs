@@ -5,11 +5,9 @@ public interface NewReportJsonProperties
 {
     string? game_name { get; set; }
 
-    /// <summary>Clears all properties except the game.</summary>
-    void ClearProperties();
+    void ClearProperties(); // except the game's name
 
     string GetEventKey();
 
-    /// <summary>Empty if no property is set.</summary>
-    string ToJson();
+    string ToJson(); // empty if no property is set
 }

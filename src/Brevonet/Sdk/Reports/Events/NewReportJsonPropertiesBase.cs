@@ -7,10 +7,7 @@ using Diorama;
 
 namespace VyrSDK.NewReport.JsonProperties;
 
-/// <summary>
-/// Each event lists the properties that it can have; others are rejected. An event type defined by a game may add its own properties
-/// of type string, integer or bool.
-/// </summary>
+/// <summary>Each event lists the properties that it can have. Games may add their own to their events: strings, integers or bools.</summary>
 public abstract partial class NewReportJsonPropertiesBase(string properties = "") : NewReportJsonProperties
 {
     private const string Game = nameof(game_name);
