@@ -9,9 +9,7 @@ internal sealed class DrawOrder(IReadOnlyList<LayerRoot> layers)
     private readonly List<UiNode> _branches = [];
     private bool _isStale = true;
 
-    /// <summary>
-    /// The top nodes of all branches, back to front. Painting and hit tests skip nodes with a Sort inside a branch, since they have their own.
-    /// </summary>
+    // The top nodes of all branches, back to front. Painting and hit tests skip raised nodes inside a branch, since they have their own.
     public List<UiNode> Branches
     {
         get
@@ -22,7 +20,7 @@ internal sealed class DrawOrder(IReadOnlyList<LayerRoot> layers)
         }
     }
 
-    /// <summary>Must be called when a node moves in the tree or changes its <see cref="UiNode.Sort"/>.</summary>
+    // Must be called when a node moves in the tree or changes its Sort.
     public void Changed(UiNode node)
     {
         if (node.Sort != null && !_lifted.Contains(node))

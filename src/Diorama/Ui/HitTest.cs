@@ -12,8 +12,7 @@ internal static class HitTest
     // Just inside the sides of the layers.
     private const float Edge = (Letterbox.UiWidth / 2 - 1) / LayerRoot.UnitsPerWorld;
 
-    /// <param name="point">In UI world coordinates.</param>
-    /// <param name="all">Receives all nodes at this point, topmost first. The result is null then.</param>
+    // The point is in the UI world. With a list, all nodes are added to it, topmost first, and the result is null.
     public static UiNode? Find(List<UiNode> branches, Vector2 point, List<UiNode>? all = null)
     {
         for (var i = branches.Count - 1; i >= 0; i--)
@@ -25,13 +24,13 @@ internal static class HitTest
         return null;
     }
 
-    /// <summary>Whether a point lies inside a node's rectangle on the screen. In a wide view, full-width nodes also cover the sides.</summary>
+    // In a wide view, full-width nodes also cover the sides.
     public static bool Contains(UiNode node, Vector2 point) =>
         IsAt(node, point) || MathF.Abs(point.X) > Edge && View.IsWide && IsAt(node, point with { X = -Edge }) && IsAt(node, point with { X = Edge });
 
-    /// <summary>Whether a point lies inside a polygon: a line to the right then crosses an odd number of edges.</summary>
     public static bool IsWithin(IReadOnlyList<Vector2> corners, Vector2 point)
     {
+        // From an inner point, a line to the right crosses an odd number of edges.
         var isWithin = false;
         for (var i = 0; i < corners.Count; i++)
         {
@@ -42,7 +41,7 @@ internal static class HitTest
         return isWithin;
     }
 
-    /// <param name="isInside">Whether the point lies inside all enclosing masks. Null: there are none.</param>
+    // Inside means within all enclosing masks. Null: there are none.
     private static UiNode? Find(Node node, Vector2 point, bool? isInside, List<UiNode>? all)
     {
         if (node.IsScaledAway)

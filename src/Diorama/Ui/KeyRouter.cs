@@ -22,7 +22,7 @@ internal sealed class KeyRouter(UiTree tree)
     private PanelLook? _ring;
     private bool _isReachable;
 
-    /// <summary>Whether the keyboard was used last, not the mouse. The focus is visible only then.</summary>
+    // The focus is visible only while the keyboard is used, not the mouse.
     public bool IsUsed { get; private set; }
 
     public UiNode? Focus
@@ -43,8 +43,7 @@ internal sealed class KeyRouter(UiTree tree)
         }
     }
 
-    /// <returns>Whether the key was used. Then it isn't passed on.</returns>
-    public bool Take(KeyEvent key)
+    public bool Take(KeyEvent key) // true: the key isn't passed on
     {
         if (!key.Down)
             Release();
@@ -58,7 +57,7 @@ internal sealed class KeyRouter(UiTree tree)
         return way is { } to ? Move(to) : key is { Key: Key.Enter or Key.Space, Repeat: false } && Press();
     }
 
-    /// <summary>Hides the focus when the mouse is used.</summary>
+    // The mouse is used, so the focus disappears.
     public void Rest(UiNode? pressed)
     {
         IsUsed = false;
@@ -67,7 +66,7 @@ internal sealed class KeyRouter(UiTree tree)
             Focus = null;
     }
 
-    /// <summary>Called once per frame, since windows may have opened or closed.</summary>
+    // Called once per frame, since windows may have opened or closed.
     public void Update()
     {
         if (!IsUsed)
@@ -85,7 +84,6 @@ internal sealed class KeyRouter(UiTree tree)
         _isReachable = Focus is { } focus && IsReachable(focus);
     }
 
-    /// <summary>Draws the ring around the focused element, on top of everything.</summary>
     public void Paint(Canvas canvas)
     {
         if (!IsUsed || !_isReachable || Focus is not { } focus || (_ring ??= RingFor(focus)) is not { } ring)

@@ -6,8 +6,7 @@ namespace Diorama.Ui;
 /// <summary>A UI layer. It has the view's normal size, in the middle of the UI world.</summary>
 internal sealed class LayerRoot : UiNode
 {
-    /// <summary>UI units per unit of the UI world.</summary>
-    public const float UnitsPerWorld = 96;
+    public const float UnitsPerWorld = 96; // UI units per unit of the UI world
 
     public LayerRoot(UiLayer layer) : base(layer.ToString())
     {
@@ -19,7 +18,6 @@ internal sealed class LayerRoot : UiNode
 
     public UiLayer Level { get; }
 
-    /// <summary>Follows the view's size, but never exceeds the normal width.</summary>
     public void Fill() => Size = Session.Current.Window.Frame.LayerSize;
 
     private protected override Node? DefaultParent => null;

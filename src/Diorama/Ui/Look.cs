@@ -1,4 +1,3 @@
 namespace Diorama.Ui;
 
-/// <summary><see cref="Lit"/> is slightly lighter than plain, for buttons below the mouse.</summary>
-public enum Look { Plain, Grey, Bright, Flash, Lit }
+public enum Look { Plain, Grey, Bright, Flash, Lit } // Lit is slightly lighter than plain, for buttons below the mouse

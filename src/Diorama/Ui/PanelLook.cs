@@ -16,48 +16,29 @@ internal sealed record PanelLook
     public Rgba Top { get; init; }
     public Rgba Bottom { get; init; }
     public float Radius { get; init; }
-
-    /// <summary>Greater than 0: draws only a ring of this width. The shadow becomes a glow around it.</summary>
-    public float Stroke { get; init; }
-
+    public float Stroke { get; init; } // above 0, only a ring of this width is drawn, and the shadow glows around it
     public float Border { get; init; }
     public Rgba BorderColor { get; init; }
-
-    /// <summary>The visible thickness of the panel, below its face.</summary>
-    public float Lip { get; init; }
+    public float Lip { get; init; } // the visible thickness, below the face
     public Rgba LipColor { get; init; }
-
-    /// <summary>Width of the band along the upper edge: light on raised parts, dark on recessed ones.</summary>
-    public float Light { get; init; }
+    public float Light { get; init; } // width of the band along the upper edge: light on raised parts, dark on recessed ones
     public Rgba LightColor { get; init; }
-
-    /// <summary>Opacity of the shine on the upper half of buttons and ribbons.</summary>
-    public float Sheen { get; init; }
-
+    public float Sheen { get; init; } // opacity of the shine on the upper half of buttons and ribbons
     public float ShadowDrop { get; init; }
     public float ShadowBlur { get; init; }
     public Rgba ShadowColor { get; init; }
+    public Rgba TextEdge { get; init; } // for the outline of texts on the panel
 
-    /// <summary>The outline colour for texts on this panel.</summary>
-    public Rgba TextEdge { get; init; }
-
-    /// <summary>Whether it is a rectangle without borders.</summary>
     public bool IsPlain => this is { Radius: 0, Border: 0, Stroke: 0, Lip: 0 };
+    public float Travel => MathF.Max(0, Lip - PressedLip); // how far the face moves down when pressed
 
-    /// <summary>How far the face moves down when pressed.</summary>
-    public float Travel => MathF.Max(0, Lip - PressedLip);
+    public PanelLook? Tail { get; init; } // the ends of a ribbon, behind the panel
+    public PanelLook? Off { get; init; } // when disabled; null: the same look in grey
 
-    /// <summary>The ends of a ribbon, behind the panel. Null: none.</summary>
-    public PanelLook? Tail { get; init; }
-
-    /// <summary>The disabled look. Null: the same look in grey.</summary>
-    public PanelLook? Off { get; init; }
-
-    /// <summary>The panel as a mask: face, lip and border.</summary>
+    // The panel as a mask: face, lip and border.
     public PanelLook Shape => _shape ??= this with { Top = Solid, Bottom = Solid, BorderColor = Solid, LipColor = Solid, ShadowColor = default };
 
-    /// <param name="at">Relative to the panel's centre.</param>
-    /// <param name="half">Half the panel's size.</param>
+    // The point is relative to the panel's centre; half is half its size.
     public bool Covers(Vector2 at, Vector2 half)
     {
         var radius = MathF.Min(Radius, MathF.Min(half.X, half.Y));
@@ -66,8 +47,7 @@ internal sealed record PanelLook
         return distance <= 0 && (Stroke <= 0 || distance >= -Stroke);
     }
 
-    /// <summary>The look of a button that is being pressed.</summary>
-    /// <param name="share">0: released, 1: pressed.</param>
+    // Share 0 is released, 1 is pressed.
     public PanelLook Pressed(float share) => this with
     {
         Lip = Lip - Travel * share,

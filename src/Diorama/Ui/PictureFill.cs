@@ -1,11 +1,9 @@
 namespace Diorama.Ui;
 
-/// <param name="Start">Start of a ring, in turns from the top.</param>
-internal readonly record struct PictureFill(FillKind Kind, float Amount, float Start)
+internal readonly record struct PictureFill(FillKind Kind, float Amount, float Start) // the start of a ring, in turns from the top
 {
     public static PictureFill Whole => new(FillKind.None, 1, 0);
 
-    /// <summary>The visible part of an area with a straight fill. For all other fills, the whole area.</summary>
     public Area Part(Area area)
     {
         var amount = Math.Clamp(Amount, 0, 1);

@@ -12,13 +12,12 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
     public bool StretchesX => Anchors.Left != Anchors.Right;
     public bool StretchesY => Anchors.Bottom != Anchors.Top;
 
-    /// <summary>The pivot's position relative to the anchors.</summary>
+    // The pivot's position relative to the anchors.
     public Vector2 Spot => new(
         float.Lerp(Offsets.Left, Offsets.Right, Pivot.X),
         float.Lerp(Offsets.Bottom, Offsets.Top, Pivot.Y));
 
-    /// <summary>The rectangle, relative to the parent's lower left corner.</summary>
-    public Area In(Vector2 parent)
+    public Area In(Vector2 parent) // from the parent's lower left corner
     {
         var left = Anchors.Left * parent.X + Offsets.Left;
         var bottom = Anchors.Bottom * parent.Y + Offsets.Bottom;
@@ -38,7 +37,7 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
         };
     }
 
-    /// <summary>Changes the size and keeps the pivot's position. The parent's size matters only for stretched axes.</summary>
+    // Keeps the pivot's position. The parent's size matters only for stretched axes.
     public Placement Sized(Vector2 size, Vector2 parent)
     {
         var spot = Spot;
@@ -54,22 +53,18 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
         };
     }
 
-    /// <summary>Changes the pivot and keeps the rectangle.</summary>
-    public Placement Pivoted(Vector2 pivot) => this with { Pivot = pivot };
+    public Placement Pivoted(Vector2 pivot) => this with { Pivot = pivot }; // keeps the rectangle
 
-    /// <summary>Anchored to the parent's left edge, at the distance <paramref name="x"/>.</summary>
     public Placement FromLeft(float x, float width) => new(
         Anchors with { Left = 0, Right = 0 },
         Offsets with { Left = x, Right = x + width },
         Pivot);
 
-    /// <summary>Anchored to the parent's upper edge, at the distance <paramref name="y"/>.</summary>
     public Placement FromTop(float y, float height) => new(
         Anchors with { Top = 1, Bottom = 1 },
         Offsets with { Top = -y, Bottom = -y - height },
         Pivot);
 
-    /// <summary>Mirrors the rectangle inside the parent.</summary>
     public Placement Mirrored(bool sideways, bool upright) => new(
         new Sides(
             sideways ? 1 - Anchors.Right : Anchors.Left,

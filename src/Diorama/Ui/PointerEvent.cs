@@ -3,7 +3,6 @@ using Diorama.Inputs;
 
 namespace Diorama.Ui;
 
-/// <summary>A pointer event of a node. Positions are in pixels of the view.</summary>
 public sealed class PointerEvent
 {
     public PointerEvent(PointerKind kind, int id, Vector2 position, Vector2 delta, UiNode node)
@@ -16,17 +15,12 @@ public sealed class PointerEvent
     }
 
     public PointerKind Kind { get; }
-
-    /// <summary>0 is the mouse or the first finger.</summary>
-    public int Id { get; }
-
-    public Vector2 Position { get; }
+    public int Id { get; } // 0 is the mouse or the first finger
+    public Vector2 Position { get; } // in pixels of the view
     public Vector2 Delta { get; }
+    public UiNode Node { get; } // the pressed node; without a press, the one below the pointer
 
-    /// <summary>The node that was pressed; without a press, the one below the pointer.</summary>
-    public UiNode Node { get; }
-
-    /// <summary>Creates an event with the position of a click, for listeners of <see cref="UiNode.Clicked"/>.</summary>
+    // For listeners of Clicked that need its position.
     public static PointerEvent Click(UiNode node)
     {
         foreach (var touch in Input.Touches)
@@ -36,7 +30,7 @@ public sealed class PointerEvent
         return new PointerEvent(PointerKind.Clicked, 0, node.ToScreen(node.Rect.Center), default, node);
     }
 
-    /// <summary>Sends the same event to another node. <see cref="UiRoot.AllAt"/> finds the nodes below.</summary>
+    // Sends the same event to another node. UiRoot.AllAt finds the nodes below.
     public void PassTo(UiNode node)
     {
         if (!node.IsAlive)

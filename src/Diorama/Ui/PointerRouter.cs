@@ -4,7 +4,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Turns touches into presses, clicks, drags and scrolling.</summary>
 internal sealed class PointerRouter(UiTree tree)
 {
     private readonly List<Finger> _fingers = [];
@@ -133,7 +132,6 @@ internal sealed class PointerRouter(UiTree tree)
 
     private static UiNode? Alive(UiNode? node) => node is { IsActiveInTree: true, IsAlive: true } ? node : null;
 
-    /// <param name="pressed">The node on which the press started, if different.</param>
     private static void Tell(PointerKind kind, Touch touch, UiNode node, UiNode? pressed = null) =>
         new PointerEvent(kind, touch.Id, touch.Position, touch.Delta, pressed ?? node).PassTo(node);
 

@@ -37,7 +37,6 @@ internal sealed class Rectangles
         }
     }
 
-    /// <summary>The size of a node inside a parent of this size.</summary>
     public static Vector2 SizeOf(UiNode node, Vector2 parent)
     {
         var placement = node.Placement;

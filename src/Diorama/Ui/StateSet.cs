@@ -54,7 +54,6 @@ public sealed class StateSet
         }
     }
 
-    /// <summary>Applies a rule to a node or component, now and after each change of page.</summary>
     internal void Add(object target, PageRule rule)
     {
         _followers.Add((target, rule));

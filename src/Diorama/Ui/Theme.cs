@@ -8,8 +8,7 @@ namespace Diorama.Ui;
 /// <summary>The theme from "ui/theme.xml": colours, panels, styles and font settings.</summary>
 internal sealed class Theme
 {
-    /// <summary>The name of a panel that is a plain rectangle.</summary>
-    public const string Plain = "plain";
+    public const string Plain = "plain"; // a panel that is just a rectangle
 
     private const string File = "ui/theme";
 
@@ -22,10 +21,9 @@ internal sealed class Theme
 
     public IReadOnlyList<string> Fonts { get; private set; } = [];
 
-    /// <summary>The font for digits in all languages.</summary>
-    public string? NumberFont { get; private set; }
+    public string? NumberFont { get; private set; } // for digits in all languages
 
-    /// <summary>Without the file there are no styles, but texts are still readable.</summary>
+    // Without the file there are no styles, but texts are still readable.
     public static Theme Load()
     {
         var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf", StringComparison.Ordinal))] };
@@ -44,7 +42,7 @@ internal sealed class Theme
         return theme;
     }
 
-    /// <summary>Loads the fonts that every text needs. Works on any thread.</summary>
+    // Only the fonts that every text needs. Works on any thread.
     public void ReadFonts(AssetStore assets)
     {
         foreach (var font in Fonts.Take(1))
@@ -55,8 +53,7 @@ internal sealed class Theme
         }
     }
 
-    /// <summary>Accepts "#RRGGBB", "#RRGGBBAA" or a colour name.</summary>
-    public Rgba Color(string text)
+    public Rgba Color(string text) // "#RRGGBB", "#RRGGBBAA" or a colour's name
     {
         if (text.StartsWith('#'))
             return Rgba.Hex(text);
@@ -65,17 +62,16 @@ internal sealed class Theme
 
     public IEnumerable<string> StyleNames => _styles.Keys;
 
-    /// <summary>Null if the style doesn't exist.</summary>
     public IReadOnlyDictionary<string, string>? Style(string name) => _styles.GetValueOrDefault(name);
 
     public FontTraits TraitsOf(string font) => _fonts.GetValueOrDefault(font) ?? FontTraits.Plain;
 
-    /// <summary>A panel, optionally followed by a tone: "card", "button-l green".</summary>
+    // The name may include a tone: "card", "button-l green".
     public PanelLook? Panel(string name)
     {
         if (_panels.TryGetValue(name, out var known))
             return known;
-        _panels[name] = null;
+        _panels[name] = null; // so that a missing panel is reported only once
         var words = AttributeText.Words(name);
         var tone = words.Length > 1 ? _tones.GetValueOrDefault(words[1]) : [];
         if (tone == null || !_looks.TryGetValue(words[0], out var look))

@@ -25,22 +25,17 @@ public sealed class Transition
 
     public bool Loops => _plan.Loops;
 
-    /// <summary>The clock for the next start; null: that of its nodes.</summary>
-    public TimeKind? Time { get; set; }
-
-    /// <summary>In seconds. Endless tracks count once.</summary>
-    public float Length { get; }
+    public TimeKind? Time { get; set; } // the clock for the next start; null: that of its nodes
+    public float Length { get; } // in seconds; endless tracks count once
 
     public bool IsPlaying => _timeline is { IsAlive: true } || _endless.Exists(static tween => tween.IsAlive);
 
     internal IReadOnlyList<TrackPlan> Tracks => _plan.Tracks;
 
-    /// <summary>Plays from the start, even if it is already playing.</summary>
-    /// <param name="done">Runs at the end, and after each repetition if it loops, but not after <see cref="Stop"/> or a restart.</param>
+    // Starts anew if it is playing. Done runs at the end, and after each repetition, but not after Stop or another start.
     public void Play(Action? done = null) => Play(Loops, done, null);
 
-    /// <summary>Stops at the current values.</summary>
-    public void Stop()
+    public void Stop() // at the current values
     {
         _timeline?.End();
         _timeline = null;

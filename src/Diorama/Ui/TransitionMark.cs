@@ -1,6 +1,4 @@
 namespace Diorama.Ui;
 
-/// <summary>A named moment of a transition, reported by <see cref="Transition.Marked"/>.</summary>
-/// <param name="At">Seconds after the start.</param>
-/// <param name="Text">Free text from the layout.</param>
+// A named moment of a transition, in seconds after the start, with any text.
 public sealed record TransitionMark(string Name, float At, string Text = "");

@@ -7,11 +7,8 @@ public partial class UiNode
 {
     public event Action? FocusGained, FocusLost;
 
-    /// <summary>Raised when an arrow key is pressed while the node has the focus: right is (1, 0), up is (0, 1).</summary>
-    public event Action<Vector2>? ArrowPressed;
-
-    /// <summary>Raised after a click by Enter or Space, even if a <see cref="ClickGate"/> has rejected it.</summary>
-    public event Action? KeyPressed;
+    public event Action<Vector2>? ArrowPressed; // while the node has the focus: right is (1, 0), up is (0, 1)
+    public event Action? KeyPressed; // after a click by Enter or Space, even if a ClickGate has rejected it
 
     public bool HasFocus
     {
@@ -23,11 +20,9 @@ public partial class UiNode
         }
     }
 
-    /// <summary>Whether Tab and the arrows can focus the node. By default true for buttons, sliders and text fields.</summary>
-    public bool TakesFocus { get; set; }
+    public bool TakesFocus { get; set; } // by Tab and the arrows; buttons, sliders and text fields do by default
 
-    /// <summary>Whether the node is enabled.</summary>
-    internal virtual bool IsOn => true;
+    internal virtual bool IsOn => true; // enabled
 
     internal void PressByKey()
     {
@@ -37,13 +32,11 @@ public partial class UiNode
 
     internal virtual void OnFocusChanged(bool on) => Guard.Raise(on ? FocusGained : FocusLost);
 
-    /// <returns>True if the node has used the arrow key. The focus then doesn't move.</returns>
-    internal virtual bool OnArrow(Vector2 way)
+    internal virtual bool OnArrow(Vector2 way) // true: the focus doesn't move
     {
         Guard.Raise(ArrowPressed, way);
         return false;
     }
 
-    /// <summary>Called when the key that presses the node goes down or up.</summary>
-    internal virtual void OnHeld(bool on) { }
+    internal virtual void OnHeld(bool on) { } // the key that presses the node went down or up
 }

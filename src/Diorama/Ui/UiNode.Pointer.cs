@@ -17,30 +17,21 @@ public partial class UiNode
     public event Action<PointerEvent>? Dragged { add => Listen(ref _dragged, value); remove => _dragged -= value; }
     public event Action<PointerEvent>? DragEnded { add => Listen(ref _dragEnded, value); remove => _dragEnded -= value; }
 
-    /// <summary>Whether the node receives pointers. They don't reach nodes behind it then.</summary>
-    public bool Hit { get; set; }
+    public bool Hit { get; set; } // receives pointers, which then don't reach the nodes behind it
+    public bool Touchable { get; set; } = true; // if not, neither the node nor its children receive pointers
+    public Action<Action>? ClickGate { get; set; } // runs before Clicked, and must call the given action to continue
+    public IReadOnlyList<Vector2>? HitShape { get; set; } // the corners of the area for pointers, from the pivot; null: the whole rectangle
 
-    /// <summary>If false, neither the node nor its children receive pointers.</summary>
-    public bool Touchable { get; set; } = true;
-
-    /// <summary>Runs between a click and <see cref="Clicked"/>. It must call the given action to continue.</summary>
-    public Action<Action>? ClickGate { get; set; }
-
-    /// <summary>A polygon that limits the area for pointers, relative to the pivot. Null: the whole rectangle.</summary>
-    public IReadOnlyList<Vector2>? HitShape { get; set; }
-
-    /// <summary>Works like a tap.</summary>
-    public void Click()
+    public void Click() // works like a tap
     {
         if (IsAlive)
             OnClick();
     }
 
-    /// <summary>Whether a press that has moved by this distance, in UI units, becomes a drag of this node instead of a click.</summary>
+    // Whether a press that has moved by this distance, in UI units, becomes a drag of this node instead of a click.
     internal virtual bool TakesDrag(Vector2 way) =>
         (_dragBegan != null || _dragged != null || _dragEnded != null) && way.LengthSquared() >= 10 * 10;
 
-    /// <summary>Whether a point inside the rectangle belongs to the node.</summary>
     internal virtual bool Covers(Vector2 local, Vector2 world) => HitShape is not { } corners || HitTest.IsWithin(corners, local);
 
     private protected virtual void OnClick()

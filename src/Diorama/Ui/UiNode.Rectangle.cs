@@ -11,29 +11,25 @@ public partial class UiNode
     private float _depth;
     private Arrange? _arrange;
 
-    /// <summary>Fractions of the parent's size from its lower left corner, one for each edge.</summary>
-    public Sides Anchors
+    public Sides Anchors // fractions of the parent's size, from its lower left corner
     {
         get => Settled._placement.Anchors;
         set => SetPlacement(_placement with { Anchors = value }, true);
     }
 
-    /// <summary>Distances of the edges from their anchors; positive is right and up.</summary>
-    public Sides Offsets
+    public Sides Offsets // distances of the edges from their anchors; positive is right and up
     {
         get => Settled._placement.Offsets;
         set => SetPlacement(_placement with { Offsets = value }, true);
     }
 
-    /// <summary>The centre of rotation and scaling, as a fraction of the size. Changing it doesn't move the node.</summary>
-    public Vector2 Pivot
+    public Vector2 Pivot // the centre of rotation and scaling, as a fraction of the size; changing it doesn't move the node
     {
         get => _placement.Pivot;
         set => SetPlacement(_placement.Pivoted(value), false);
     }
 
-    /// <summary>The pivot's position relative to the anchors.</summary>
-    public Vector2 Spot
+    public Vector2 Spot // the pivot's position relative to the anchors
     {
         get => Settled._placement.Spot;
         set => SetPlacement(_placement.At(value), false);
@@ -49,14 +45,10 @@ public partial class UiNode
         }
     }
 
-    /// <summary>The node's rectangle, with (0, 0) at its pivot.</summary>
-    public Area Rect => Settled.RectNow;
+    public Area Rect => Settled.RectNow; // with (0, 0) at the pivot
+    public Vector3 Middle => ToWorld(new Vector3(Rect.Center, 0)); // of the rectangle, in world space
 
-    /// <summary>The centre of the rectangle in world space, independent of the pivot.</summary>
-    public Vector3 Middle => ToWorld(new Vector3(Rect.Center, 0));
-
-    /// <summary>Arranges the active children in a row, a column or a grid.</summary>
-    public Arrange? Arrange
+    public Arrange? Arrange // for the active children
     {
         get => _arrange;
         set
@@ -66,7 +58,6 @@ public partial class UiNode
         }
     }
 
-    /// <summary>Fills the parent, except for the margins.</summary>
     public void Stretch(Sides margins = default) => SetPlacement(
         _placement with
         {
@@ -75,9 +66,7 @@ public partial class UiNode
         },
         true);
 
-    /// <summary>Anchors the node to an edge of its parent. Its position along the edge stays the same.</summary>
-    /// <param name="inset">Distance from the parent's edge.</param>
-    /// <param name="size">Width at the left and right edge, height at the top and bottom.</param>
+    // The position along the edge stays the same. The size is a width at the left and right edge, a height at the top and bottom.
     public void Dock(Edge edge, float inset, float size)
     {
         var (anchors, offsets, pivot) = Settled._placement;
@@ -92,8 +81,7 @@ public partial class UiNode
             true);
     }
 
-    /// <summary>Converts pixels of the view to the node's coordinates.</summary>
-    public Vector2 FromScreen(Vector2 screen)
+    public Vector2 FromScreen(Vector2 screen) // from pixels of the view to the node's coordinates
     {
         var local = ToLocal(UiRoot.ToWorld(screen));
         return new Vector2(local.X, local.Y);
@@ -120,24 +108,19 @@ public partial class UiNode
 
     internal Area RectNow => new(-_pivot.X * _area.Width, -_pivot.Y * _area.Height, _area.Width, _area.Height);
 
-    /// <summary>Whether the node's layout is out of date.</summary>
     internal bool IsStale { get; set; }
 
     internal Placement Placement { get => _placement; set => _placement = value; }
 
-    /// <summary>The axes on which the node's size follows its content.</summary>
-    internal virtual (bool X, bool Y) Fits => _arrange is { FitSize: true } ? (true, true) : default;
+    internal virtual (bool X, bool Y) Fits => _arrange is { FitSize: true } ? (true, true) : default; // the axes on which the size follows the content
 
-    /// <summary>The size of the content if the node has this size.</summary>
-    internal virtual Vector2 ContentSize(Vector2 size) => Arranger.ContentSize(this, size);
+    internal virtual Vector2 ContentSize(Vector2 size) => Arranger.ContentSize(this, size); // if the node has this size
 
-    /// <summary>Whether the node's layout depends on its children's sizes.</summary>
-    internal bool FollowsChildren => _arrange != null || Fits != default;
+    internal bool FollowsChildren => _arrange != null || Fits != default; // whose sizes affect its layout
 
     internal Vector2 ParentSize => (Parent as UiNode)?.SizeNow ?? default;
 
-    /// <returns>Whether the children must be updated, too.</returns>
-    internal bool Take(Area area)
+    internal bool Take(Area area) // true: the children must be updated, too
     {
         var resized = area.Width != _area.Width || area.Height != _area.Height;
         var follow = resized || _pivot != _placement.Pivot;
@@ -151,10 +134,9 @@ public partial class UiNode
         return follow;
     }
 
-    /// <summary>Called during the layout when the size has changed.</summary>
-    private protected virtual void OnResized() { }
+    private protected virtual void OnResized() { } // called during the layout
 
-    /// <param name="resized">Whether the size may change, too. This also updates a parent that arranges its children.</param>
+    // Resized means that the size may have changed, too. This also updates a parent that arranges its children.
     private protected void Invalidate(bool resized)
     {
         if (Tree is not { } tree)

@@ -10,26 +10,14 @@ public partial class UiNode : Node
 
     public UiNode(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>Applies to the whole branch.</summary>
-    public float Opacity { get; set; } = 1;
+    public float Opacity { get; set; } = 1; // of the whole branch
+    public Look Look { get; set; } // of the whole branch
+    public Look OwnLook { get; set; } // of this node alone
+    public bool Clip { get; set; } // cuts the children off at the rectangle
+    public bool IsOutside { get; set; } // visible only outside the enclosing masks, instead of inside
+    public Rgba Color { get; set; } = new(1, 1, 1); // of this node alone
 
-    /// <summary>Applies to the whole branch.</summary>
-    public Look Look { get; set; }
-
-    /// <summary>Applies only to this node.</summary>
-    public Look OwnLook { get; set; }
-
-    /// <summary>Clips the children to the rectangle.</summary>
-    public bool Clip { get; set; }
-
-    /// <summary>Inverts the enclosing masks for this node: it is visible only outside them.</summary>
-    public bool IsOutside { get; set; }
-
-    /// <summary>Applies only to this node.</summary>
-    public Rgba Color { get; set; } = new(1, 1, 1);
-
-    /// <summary>Draws the branch on another layer or in another order. Null: normal tree order.</summary>
-    public UiSort? Sort
+    public UiSort? Sort // draws the branch on another layer or in another order
     {
         get => _sort;
         set
@@ -41,30 +29,18 @@ public partial class UiNode : Node
         }
     }
 
-    /// <summary>Null for destroyed nodes, so that calls on them do nothing.</summary>
-    internal UiTree? Tree => IsAlive ? Session.CurrentOrNull?.Ui : null;
+    internal UiTree? Tree => IsAlive ? Session.CurrentOrNull?.Ui : null; // null for destroyed nodes, so that calls on them do nothing
 
-    /// <summary>Draws the node without its children.</summary>
-    internal virtual void Paint(Canvas canvas) { }
+    internal virtual void Paint(Canvas canvas) { } // without the children
+    internal virtual Look LookNow => Look; // for drawing the branch
+    internal virtual float Sink => 0; // how far down the content is drawn, for pressed buttons
+    internal virtual float Squeeze => 1; // the scale for drawing the branch, around the node's centre
 
-    /// <summary>The look for drawing the branch.</summary>
-    internal virtual Look LookNow => Look;
-
-    /// <summary>The distance by which the content is moved down when drawn, for pressed buttons.</summary>
-    internal virtual float Sink => 0;
-
-    /// <summary>The scale for drawing the branch, relative to the node's centre.</summary>
-    internal virtual float Squeeze => 1;
-
-    /// <summary>Called in every frame after <see cref="UiTree.Animate"/>, in real time.</summary>
-    /// <returns>False when the animation has finished.</returns>
+    // After UiTree.Animate, this is called in every frame until it returns false.
     internal virtual bool Animate(float seconds) => false;
 
-    /// <summary>Called after the node and its children have been built from a layout.</summary>
-    internal virtual void OnBuilt() { }
-
-    /// <summary>The parent for child elements in a layout file.</summary>
-    internal virtual Node ChildHome => this;
+    internal virtual void OnBuilt() { } // from a layout, with all children
+    internal virtual Node ChildHome => this; // the parent for child elements in a layout file
 
     private protected override void TakeOver(Node original)
     {

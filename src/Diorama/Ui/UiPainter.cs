@@ -24,8 +24,7 @@ internal sealed class UiPainter(Canvas canvas)
             canvas.PopMask();
     }
 
-    /// <summary>Applies the opacity, look and clipping of the parents to a raised branch.</summary>
-    /// <returns>False if a parent is scaled to 0.</returns>
+    // A raised branch still has the opacity, look and clipping of its parents. False: one of them is scaled to 0.
     private bool Enter(Node node, ref float opacity, ref Look look, ref int clips, ref int masks)
     {
         if (node.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips, ref masks))
@@ -50,7 +49,7 @@ internal sealed class UiPainter(Canvas canvas)
         return true;
     }
 
-    /// <param name="shift">Moves only the drawing, for pressed buttons and their content.</param>
+    // The shift moves only the drawing, for pressed buttons and their content.
     private void Paint(UiNode node, in Matrix4x4 shift, float opacity, Look look)
     {
         opacity *= node.Opacity;
@@ -72,8 +71,7 @@ internal sealed class UiPainter(Canvas canvas)
         Paint(node, place * squeeze, shift * squeeze * sink, opacity, look);
     }
 
-    /// <param name="place">The node's transform for drawing.</param>
-    /// <param name="shift">The offset for drawing its children.</param>
+    // The place is that of the node, the shift is for its children.
     private void Paint(UiNode node, in Matrix4x4 place, in Matrix4x4 shift, float opacity, Look look)
     {
         canvas.Place(place, opacity, node.OwnLook == Look.Plain ? look : node.OwnLook);

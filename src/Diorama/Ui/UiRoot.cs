@@ -4,21 +4,18 @@ namespace Diorama.Ui;
 
 public static class UiRoot
 {
-    /// <summary>If false, the layers below <see cref="UiLayer.System"/> ignore pointers, but still block them.</summary>
+    // If not, the layers below System ignore pointers, but still block them.
     public static bool TakesInput { get => Tree.TakesInput; set => Tree.TakesInput = value; }
 
-    /// <summary>The brightness of <see cref="Look.Bright"/>; 1 is normal.</summary>
-    public static float Brightness { get => Tree.Brightness; set => Tree.Brightness = value; }
+    public static float Brightness { get => Tree.Brightness; set => Tree.Brightness = value; } // of Look.Bright; 1 is normal
 
     private static UiTree Tree => Session.Current.Ui;
 
     public static UiNode Of(UiLayer layer) => Tree.Layers[(int)layer];
 
-    /// <summary>The topmost node that would receive a pointer at this position.</summary>
-    public static UiNode? At(Vector2 screen) => Tree.At(screen);
+    public static UiNode? At(Vector2 screen) => Tree.At(screen); // the topmost node that would receive a pointer there
 
-    /// <summary>All nodes that would receive a pointer at this position, topmost first.</summary>
-    public static IReadOnlyList<UiNode> AllAt(Vector2 screen)
+    public static IReadOnlyList<UiNode> AllAt(Vector2 screen) // topmost first
     {
         var all = new List<UiNode>();
         Tree.At(screen, all);

@@ -9,7 +9,7 @@ namespace Diorama.Ui;
 /// <summary>The UI layers, with their layout, drawing order and input.</summary>
 internal sealed class UiTree
 {
-    private readonly List<UiNode> _animated = [];
+    private readonly List<UiNode> _animated = []; // in real time, like flings and blinking carets
     private readonly PointerRouter _pointers;
     private readonly KeyRouter _keys;
     private readonly Lazy<Theme> _theme = new(Theme.Load);
@@ -32,19 +32,15 @@ internal sealed class UiTree
 
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>The element that receives keys.</summary>
-    public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; }
+    public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; } // receives the keys
 
     public UiNode? Hovered => _pointers.Hovered;
 
-    /// <summary>The open drop-down list, if any. It covers its layer until an option is chosen.</summary>
+    // The open drop-down list covers its layer until an option is chosen.
     public DropDown? OpenList { get => field is { IsOpen: true } ? field : null; set; }
 
-    /// <summary>The brightness of <see cref="Look.Bright"/>; 1 is normal.</summary>
-    public float Brightness { get; set; } = 1.5f;
-
-    /// <summary>Stores the listeners of <see cref="Button.AnyClicked"/>, so that they end with the session.</summary>
-    public Action<Button>? ButtonClicked { get; set; }
+    public float Brightness { get; set; } = 1.5f; // of Look.Bright; 1 is normal
+    public Action<Button>? ButtonClicked { get; set; } // the listeners of Button.AnyClicked, which end with the session
 
     public Theme Theme => _theme.Value;
     public TextReader TextReader => _textReader ??= new TextReader(Fonts);
@@ -52,19 +48,16 @@ internal sealed class UiTree
     public FontSet Fonts { get; } = new();
     public GlyphAtlas Glyphs => Fonts.Atlas;
 
-    /// <summary>From back to front. Created on first use, since nodes need a running session.</summary>
-    public LayerRoot[] Layers => _layers ??= MakeLayers();
+    public LayerRoot[] Layers => _layers ??= MakeLayers(); // back to front; made on first use, since nodes need a running session
 
     public DrawOrder Order => _order ??= new DrawOrder(Layers);
 
-    /// <summary>Adapts the layers to a new size of the view.</summary>
     public void Fill()
     {
         foreach (var layer in _layers ?? [])
             layer.Fill();
     }
 
-    /// <summary>The node that would receive a pointer at this position. If there is one, <see cref="Touch.OverUi"/> is true.</summary>
     public UiNode? At(Vector2 screen, List<UiNode>? all = null)
     {
         if (Session.Current.Gui.Covers(screen))
@@ -74,26 +67,22 @@ internal sealed class UiTree
         return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y), all);
     }
 
-    /// <summary>Like <see cref="At"/>, but null if the node must not receive input at the moment.</summary>
+    // Null if the node must not receive input at the moment.
     public UiNode? OpenAt(Vector2 screen) =>
         At(screen) is { } node && (DrawOrder.LayerOf(node) == UiLayer.System || TakesInput && !Session.Current.IsSuspended) ? node : null;
 
     public void RouteInput() => _pointers.Route();
 
-    /// <summary>Hides the keyboard focus after a mouse press.</summary>
     public void EndKeys(UiNode? pressed) => _keys.Rest(pressed);
 
-    /// <summary>Offers a key to the focused element, then to buttons with this shortcut. Returns true if it was used.</summary>
     public bool TakeKey(KeyEvent key) => _keys.Take(key) || key is { Down: true, Repeat: false } && (CloseList(key.Key) || Press(key.Key));
 
-    /// <summary>Calls <see cref="UiNode.Animate"/> in every frame until it returns false.</summary>
-    public void Animate(UiNode node)
+    public void Animate(UiNode node) // calls its Animate in every frame, until that returns false
     {
         if (!_animated.Contains(node))
             _animated.Add(node);
     }
 
-    /// <summary>Updates everything that moves in real time, like flings and blinking carets.</summary>
     public void Update(float realDelta)
     {
         Fonts.Tidy();
@@ -107,8 +96,7 @@ internal sealed class UiTree
         }
     }
 
-    /// <summary>Updates all rectangles that are out of date. Cheap if there are none.</summary>
-    public void Settle() => Rectangles.Settle();
+    public void Settle() => Rectangles.Settle(); // cheap if nothing has changed
 
     public void Paint(Canvas canvas)
     {

@@ -18,11 +18,10 @@ public class Button : Picture
 
     public Button(string name = "", Node? parent = null) : base(name, parent) => Hit = TakesFocus = true;
 
-    /// <summary>Raised after <see cref="UiNode.Clicked"/> of every button, for example for click sounds.</summary>
+    // After Clicked of every button, for example for click sounds.
     public static event Action<Button>? AnyClicked { add => Session.Current.Ui.ButtonClicked += value; remove => Session.Current.Ui.ButtonClicked -= value; }
 
-    /// <summary>If false, the button is grey and ignores taps, but still blocks them.</summary>
-    public bool Interactable
+    public bool Interactable // if not, the button is grey and ignores taps, but still blocks them
     {
         get => _interactable;
         set
@@ -32,14 +31,10 @@ public class Button : Picture
         }
     }
 
-    /// <summary>This key works like a tap while the button can be tapped.</summary>
-    public Key Shortcut { get; set; }
+    public Key Shortcut { get; set; } // works like a tap while the button can be tapped
+    public bool IsNextStep { get; set; } // Enter and Space press this button if nothing has the focus
 
-    /// <summary>Marks the default button: Enter and Space press it if nothing has the focus.</summary>
-    public bool IsNextStep { get; set; }
-
-    /// <summary>The caption, in the text style of the button's style.</summary>
-    public string Text
+    public string Text // in the text style of the button's style
     {
         get => _caption.OrNull()?.Text ?? "";
         set
@@ -75,11 +70,8 @@ public class Button : Picture
 
     internal override float Squeeze => base.PanelNow is { Travel: > 0 } ? 1 : 1 - 0.06f * _motion.Share;
 
-    /// <summary>The state for child elements: up, down or off.</summary>
-    internal StateSet Press => _press ??= new StateSet("Press", PressPages) { Index = PressPage };
-
-    /// <summary>Applied when the caption is created.</summary>
-    internal Action<Label>? CaptionStyle { get; set; }
+    internal StateSet Press => _press ??= new StateSet("Press", PressPages) { Index = PressPage }; // for child elements: up, down or off
+    internal Action<Label>? CaptionStyle { get; set; } // applied when the caption is created
 
     internal virtual StateSet? StateFor(string name) => name == "Press" ? Press : null;
 
@@ -99,7 +91,7 @@ public class Button : Picture
         base.OnReleased(pointer);
     }
 
-    /// <summary>The button goes up when the finger leaves it, and down when it returns, to show whether a release would click.</summary>
+    // Shows whether a release would click: the button goes up when the finger leaves it, and down when it returns.
     internal override void OnExited(PointerEvent pointer)
     {
         Hold(false);

@@ -28,8 +28,7 @@ public class DropDown : Button
         }
     }
 
-    /// <summary>Index of the selected option.</summary>
-    public int Value
+    public int Value // the index of the selected option
     {
         get => _value;
         set
@@ -42,8 +41,7 @@ public class DropDown : Button
         }
     }
 
-    /// <summary>The panel behind the open list. Empty: none.</summary>
-    public string ListPanel { get; set; } = "";
+    public string ListPanel { get; set; } = ""; // behind the open list; empty: none
 
     public bool IsOpen => _cover != null;
 

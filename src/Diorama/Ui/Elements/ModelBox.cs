@@ -19,14 +19,10 @@ public class ModelBox : UiNode
 
     public Node? Shown { get; private set; }
 
-    /// <summary>Scales the object to fill the rectangle.</summary>
-    public bool Fit { get => _fit; set => Change(ref _fit, value); }
+    public bool Fit { get => _fit; set => Change(ref _fit, value); } // scales the object to fill the rectangle
+    public Vector3 Pose { get => _pose; set => Change(ref _pose, value); } // degrees; models face away from the viewer, so half a turn shows their front
 
-    /// <summary>In degrees. Models face away from the viewer, so half a turn shows their front.</summary>
-    public Vector3 Pose { get => _pose; set => Change(ref _pose, value); }
-
-    /// <summary>Degrees per second about the vertical axis.</summary>
-    public float Spin
+    public float Spin // degrees per second about the vertical axis
     {
         get => _spin;
         set

@@ -14,8 +14,7 @@ public class Picture : UiNode
 
     public Picture(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>Stretched to the rectangle, unless <see cref="KeepShape"/> is set.</summary>
-    public Sprite? Sprite
+    public Sprite? Sprite // stretched to the rectangle, unless KeepShape is set
     {
         get;
         set
@@ -25,7 +24,7 @@ public class Picture : UiNode
         }
     }
 
-    /// <summary>A panel from the theme, like "card" or "button-l green". Used if there is no sprite. "plain" is a rectangle in the node's colour.</summary>
+    // From the theme, like "card" or "button-l green". Used if there is no sprite. "plain" is a rectangle in the node's colour.
     public string Panel
     {
         get => _panel;
@@ -37,24 +36,13 @@ public class Picture : UiNode
     }
 
     public FillKind FillKind { get; set; }
+    public float Fill { get; set; } = 1; // the visible share, 0 to 1
+    public float FillStart { get; set; } // of a ring, in turns from the top
+    public bool KeepShape { get; set; } // keeps the sprite's aspect ratio
+    public bool IsMask { get; set; } // cuts children and their hit areas to the picture, which a transparent colour hides
+    public float HitAlpha { get; set; } // pointers react only to more opaque parts; 0: to the whole rectangle
 
-    /// <summary>The visible share of the picture, from 0 to 1.</summary>
-    public float Fill { get; set; } = 1;
-
-    /// <summary>Start of a ring, in turns from the top.</summary>
-    public float FillStart { get; set; }
-
-    /// <summary>Keeps the sprite's aspect ratio.</summary>
-    public bool KeepShape { get; set; }
-
-    /// <summary>Clips children and their hit areas to the picture. To hide the picture itself, make its colour transparent.</summary>
-    public bool IsMask { get; set; }
-
-    /// <summary>The minimum opacity of the picture where pointers react. 0: the whole rectangle reacts.</summary>
-    public float HitAlpha { get; set; }
-
-    /// <summary>The picture is neither drawn nor hit inside this node's rectangle.</summary>
-    public UiNode? Hole
+    public UiNode? Hole // inside its rectangle, the picture is neither drawn nor hit
     {
         get => HoleName.Length > 0 ? Scope?.Named<UiNode>(HoleName) : _hole;
         set
@@ -64,11 +52,8 @@ public class Picture : UiNode
         }
     }
 
-    /// <summary>The name of the hole in the layout file.</summary>
-    internal string HoleName { get; set; } = "";
-
-    /// <summary>The panel in its current state.</summary>
-    internal virtual PanelLook? PanelNow => _look;
+    internal string HoleName { get; set; } = ""; // in the layout file
+    internal virtual PanelLook? PanelNow => _look; // in its current state
 
     public void UseSpriteSize()
     {
@@ -85,11 +70,9 @@ public class Picture : UiNode
 
     internal override void Paint(Canvas canvas) => Paint(canvas, PanelNow, Color);
 
-    /// <summary>Draws the shape to which children are clipped.</summary>
     internal void PaintMask(Canvas canvas) => Paint(canvas, PanelNow?.Shape, new Rgba(1, 1, 1));
 
-    /// <summary>Whether the picture is at least this opaque at a point of the rectangle.</summary>
-    internal bool Shows(Vector2 local, float alpha)
+    internal bool Shows(Vector2 local, float alpha) // at least this opaque
     {
         var area = Sprite != null && KeepShape ? Shaped(RectNow, Sprite.Size) : RectNow;
         if (!new PictureFill(FillKind, Fill, FillStart).Part(area).Contains(local))

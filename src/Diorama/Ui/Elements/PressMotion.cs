@@ -13,8 +13,7 @@ internal sealed class PressMotion
 
     public bool IsDown { get; private set; }
 
-    /// <summary>0: up, 1: down; slightly negative during the bounce.</summary>
-    public float Share { get; private set; }
+    public float Share { get; private set; } // 0: up, 1: down; slightly negative during the bounce
 
     public void Begin(bool down)
     {
@@ -25,8 +24,7 @@ internal sealed class PressMotion
         _time = 0;
     }
 
-    /// <returns>False when the animation has finished.</returns>
-    public bool Advance(float seconds)
+    public bool Advance(float seconds) // false when the animation has finished
     {
         _time += seconds;
         var share = MathF.Min(1, _time / (IsDown ? DownTime : UpTime));

@@ -2,13 +2,10 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>Calculates the positions of a list's rows, from the upper left corner of the content, y down.</summary>
-/// <param name="Columns">Number of rows side by side, across the scroll direction.</param>
+/// <summary>The places of a list's rows, from the upper left corner of the content, y down. Columns lie across the scroll direction.</summary>
 internal readonly record struct RowGrid(Vector2 Gap, Sides Pad, int Columns)
 {
-    /// <summary>
-    /// The size of a row. Along the list it comes from the layout. Across the list the row fills its column, unless the layout sets a fixed size.
-    /// </summary>
+    // Along the list, the size comes from the layout. Across it, the row fills its column, unless the layout sets a fixed size.
     public Vector2 Cell(Placement row, Vector2 list, bool sideways)
     {
         var own = row.In(list);
@@ -35,7 +32,7 @@ internal readonly record struct RowGrid(Vector2 Gap, Sides Pad, int Columns)
         return new Vector2(last.X + cell.X + Pad.Right, last.Y + cell.Y + Pad.Bottom);
     }
 
-    /// <summary>The visible rows, plus one line at each end.</summary>
+    // The visible rows, plus one line at each end.
     public (int First, int End) InView(int count, Vector2 cell, float offset, float view, bool sideways)
     {
         var step = sideways ? cell.X + Gap.X : cell.Y + Gap.Y;

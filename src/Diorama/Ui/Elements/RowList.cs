@@ -15,8 +15,7 @@ public class RowList : ScrollBox
 
     public RowList(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>Raised after <see cref="Selected"/> has changed.</summary>
-    public event Action<int, UiNode>? RowClicked;
+    public event Action<int, UiNode>? RowClicked; // after Selected has changed
 
     public int Count
     {
@@ -28,11 +27,9 @@ public class RowList : ScrollBox
         }
     }
 
-    /// <summary>Fills a row. Rows are reused, so everything must be set each time.</summary>
-    public Action<int, UiNode>? Render { get; set; }
+    public Action<int, UiNode>? Render { get; set; } // rows are reused, so it must set everything each time
 
-    /// <summary>-1: none.</summary>
-    public int Selected
+    public int Selected // -1: none
     {
         get => _selected;
         set
@@ -48,10 +45,8 @@ public class RowList : ScrollBox
 
     internal RowGrid Grid { get; set; } = new(default, default, 1);
 
-    /// <summary>The inactive template for rows.</summary>
-    internal UiNode? Prototype { get; set; }
+    internal UiNode? Prototype { get; set; } // the inactive template for rows
 
-    /// <summary>Null if the row is not visible.</summary>
     public UiNode? Row(int index) => index >= _first && index < _first + _rows.Count ? _rows[index - _first] : null;
 
     public void Refresh()

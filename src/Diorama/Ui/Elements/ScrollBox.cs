@@ -6,7 +6,7 @@ namespace Diorama.Ui;
 /// <summary>A scrollable area. It can be dragged, flung and moved with the wheel.</summary>
 public class ScrollBox : UiNode
 {
-    private const float WheelStep = 180;
+    private const float WheelStep = 180; // UI units per notch
 
     private readonly ScrollMotion _x = new();
     private readonly ScrollMotion _y = new();
@@ -25,7 +25,7 @@ public class ScrollBox : UiNode
 
     public event Action? Moved;
 
-    /// <summary>Raised with the wheel's movement; positive is away from the player. If there is a listener, the content doesn't scroll by itself.</summary>
+    // Positive is away from the player. If there is a listener, the content doesn't scroll by itself.
     public event Action<float>? WheelTurned;
 
     public UiNode Content => Body;
@@ -33,13 +33,11 @@ public class ScrollBox : UiNode
     public bool MovesX { get => _movesX; set => Turn(ref _movesX, value); }
     public bool MovesY { get => _movesY; set => Turn(ref _movesY, value); }
 
-    /// <summary>Starts at the right edge and continues to the left. Set by the content's anchors.</summary>
+    // Lists may start at the right or lower edge. The content's anchors follow from this.
     public bool FromRight { get => _fromRight; set => Turn(ref _fromRight, value); }
-
-    /// <summary>Starts at the lower edge and continues upwards. Set by the content's anchors.</summary>
     public bool FromBottom { get => _fromBottom; set => Turn(ref _fromBottom, value); }
 
-    /// <summary>The content's size along the scroll direction, for long lists that create only some rows. Null: determined by the children.</summary>
+    // Along the scroll direction, for long lists that create only some rows. Null: determined by the children.
     public Vector2? FixedSize
     {
         get => Body.FixedSize;
@@ -50,8 +48,7 @@ public class ScrollBox : UiNode
         }
     }
 
-    /// <summary>Scroll position from 0 to 1; x from the left, y = 1 at the top.</summary>
-    public Vector2 Scrolled
+    public Vector2 Scrolled // 0 to 1; x from the left, y = 1 at the top
     {
         get
         {
@@ -65,24 +62,18 @@ public class ScrollBox : UiNode
 
     public bool IsDragged { get; private set; }
 
-    /// <summary>Whether the content is pulled beyond an end. It springs back when released.</summary>
-    public bool IsBeyond => Offset != Vector2.Clamp(Offset, Vector2.Zero, Room);
+    public bool IsBeyond => Offset != Vector2.Clamp(Offset, Vector2.Zero, Room); // pulled beyond an end; springs back when released
 
-    /// <summary>Whether other code scrolls the content, for example page by page.</summary>
-    internal bool IsLed => WheelTurned != null;
+    internal bool IsLed => WheelTurned != null; // other code scrolls the content, for example page by page
 
     internal ScrollContent Body { get; }
 
     internal override Node ChildHome => Body;
 
-    /// <summary>The distance scrolled from the start.</summary>
-    internal Vector2 Offset => new(_x.Offset, _y.Offset);
+    internal Vector2 Offset => new(_x.Offset, _y.Offset); // scrolled from the start
+    internal Vector2 Onward => new(_fromRight ? 1 : -1, _fromBottom ? -1 : 1); // where the content moves when it is scrolled forward
 
-    /// <summary>The direction in which the content moves when it is scrolled forward: left and up, unless it starts at the other end.</summary>
-    internal Vector2 Onward => new(_fromRight ? 1 : -1, _fromBottom ? -1 : 1);
-
-    /// <summary>The maximum scroll distance.</summary>
-    internal Vector2 Room
+    internal Vector2 Room // the maximum scroll distance
     {
         get
         {
@@ -91,8 +82,7 @@ public class ScrollBox : UiNode
         }
     }
 
-    /// <summary>Scrolls just far enough to show a node of the content.</summary>
-    public void Show(UiNode row)
+    public void Show(UiNode row) // scrolls just far enough
     {
         var rect = row.Rect;
         var low = Body.ToLocal(row.ToWorld(new Vector3(rect.X, rect.Y, 0)));
@@ -100,10 +90,9 @@ public class ScrollBox : UiNode
         Show(new Area(_fromRight ? -high.X : low.X, _fromBottom ? low.Y : -high.Y, high.X - low.X, high.Y - low.Y));
     }
 
-    /// <summary>Stops scrolling at the current position.</summary>
     public void Stop() => Jump(Vector2.Clamp(Offset, Vector2.Zero, Room));
 
-    /// <summary>The nearest scroll box at or above a node that can be scrolled, in this direction if one is given.</summary>
+    // The nearest one at or above a node that can be scrolled, in this direction if one is given.
     internal static ScrollBox? Above(Node? node, Vector2? way)
     {
         for (; node != null; node = node.Parent)
@@ -114,12 +103,10 @@ public class ScrollBox : UiNode
         return null;
     }
 
-    /// <summary>Called when a finger touches the content.</summary>
-    /// <returns>True if this stopped a fling. Then it doesn't press the element below.</returns>
+    // True if the finger has stopped a fling. Then it doesn't press the element below.
     internal bool Hold() => _x.Hold() | _y.Hold();
 
-    /// <summary>Scrolls by some notches of the wheel; positive is up.</summary>
-    internal void Roll(float notches)
+    internal void Roll(float notches) // positive is up
     {
         if (WheelTurned != null)
         {
@@ -176,7 +163,7 @@ public class ScrollBox : UiNode
 
     private protected override void OnResized() => Tree?.Animate(this);
 
-    /// <summary>Must be called after the content has become smaller.</summary>
+    // Must be called after the content has become smaller.
     private protected void KeepInside()
     {
         var inside = Vector2.Clamp(Offset, Vector2.Zero, Room);
@@ -184,8 +171,7 @@ public class ScrollBox : UiNode
             Jump(inside);
     }
 
-    /// <param name="area">Measured from the start of the content.</param>
-    private protected void Show(Area area)
+    private protected void Show(Area area) // measured from the start of the content
     {
         var size = Size;
         Jump(Vector2.Clamp(new Vector2(Near(_x.Offset, area.X, area.Width, size.X), Near(_y.Offset, area.Y, area.Height, size.Y)), Vector2.Zero, Room));

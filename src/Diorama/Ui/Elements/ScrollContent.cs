@@ -6,8 +6,7 @@ namespace Diorama.Ui;
 /// <summary>The moving part of a scroll box: as wide as the box, or as large as its children need.</summary>
 internal sealed class ScrollContent(Node box) : UiNode("Content", box)
 {
-    /// <summary>Set by lists, which know the total length of their rows.</summary>
-    public Vector2? FixedSize { get; set { field = value; Invalidate(true); } }
+    public Vector2? FixedSize { get; set { field = value; Invalidate(true); } } // for lists, which know the length of all their rows
 
     internal override (bool X, bool Y) Fits => Parent is ScrollBox box ? (box.MovesX, box.MovesY) : default;
 
@@ -29,7 +28,6 @@ internal sealed class ScrollContent(Node box) : UiNode("Content", box)
         return reach;
     }
 
-    /// <summary>Positions the content at its start edge, shifted by the scroll distance.</summary>
     public void Put(ScrollBox box)
     {
         var placement = Placement;

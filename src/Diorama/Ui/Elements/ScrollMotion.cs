@@ -44,11 +44,9 @@ internal sealed class ScrollMotion
 
     public void Release() => _isHeld = false;
 
-    /// <summary>Scrolls smoothly by some distance, but not beyond the ends.</summary>
     public void Glide(float way, float room) => _glide = Math.Clamp(Offset + _glide + way, 0, room) - Offset;
 
-    /// <returns>False when the movement has finished.</returns>
-    public bool Advance(float seconds, float room)
+    public bool Advance(float seconds, float room) // false when the movement has finished
     {
         if (seconds <= 0)
             return true;

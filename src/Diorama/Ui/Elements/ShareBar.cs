@@ -5,7 +5,7 @@ namespace Diorama.Ui;
 /// <summary>The common parts of sliders and gauges: "Bar" is cut to the value, and "Knob" moves with it.</summary>
 internal static class ShareBar
 {
-    /// <summary>Whether a child has a special meaning: sliders, gauges and toggles use these names.</summary>
+    // Sliders, gauges and toggles use these names for their own parts.
     public static bool IsPart(Type owner, string name) => name is "Bar" or "Knob" && (owner == typeof(Slider) || owner == typeof(Gauge) || owner == typeof(Toggle));
 
     public static void Show(Picture owner, float share)
@@ -18,7 +18,6 @@ internal static class ShareBar
             Move(knob, share);
     }
 
-    /// <summary>Moves a knob between the left and right end of its track.</summary>
     public static void Slide(UiNode knob, float share)
     {
         var size = knob.Size;

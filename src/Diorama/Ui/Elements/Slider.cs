@@ -28,7 +28,6 @@ public class Slider : Picture
         }
     }
 
-    /// <summary>Left and right change the value by 5%.</summary>
     internal override bool OnArrow(Vector2 way)
     {
         base.OnArrow(way);

@@ -6,7 +6,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A text field with one or several lines.</summary>
 public class TextField : Picture
 {
     private const float BlinkTime = 1;
@@ -32,8 +31,7 @@ public class TextField : Picture
 
     public event Action<string>? Changed;
 
-    /// <summary>Raised when Enter is pressed.</summary>
-    public event Action? Submitted;
+    public event Action? Submitted; // by Enter
 
     public string Text
     {
@@ -50,11 +48,9 @@ public class TextField : Picture
         }
     }
 
-    /// <summary>Shown while the text is empty.</summary>
-    public string Hint { get => HintLabel.Text; set => HintLabel.Text = value; }
+    public string Hint { get => HintLabel.Text; set => HintLabel.Text = value; } // shown while the text is empty
 
-    /// <summary>Allows several lines: long lines wrap, Enter starts a new one, and Control+Enter submits.</summary>
-    public bool HasLines
+    public bool HasLines // long lines wrap, Enter starts a new one, and Control+Enter submits
     {
         get => Caption.Wrap;
         set
@@ -66,8 +62,7 @@ public class TextField : Picture
         }
     }
 
-    /// <summary>0: unlimited.</summary>
-    public int MaxLength { get; set; }
+    public int MaxLength { get; set; } // 0: unlimited
 
     internal Label Caption { get; }
 
@@ -80,8 +75,7 @@ public class TextField : Picture
         base.OnFocusChanged(on);
     }
 
-    /// <returns>False for keys that belong to the game even while the player types.</returns>
-    internal bool TakeKey(KeyEvent key)
+    internal bool TakeKey(KeyEvent key) // false for keys that belong to the game even while the player types
     {
         if (key.Key is Key.Escape or Key.Alt || key.Key == Key.Enter && IsPressed(Key.Alt))
             return false;

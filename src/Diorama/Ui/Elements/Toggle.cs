@@ -15,7 +15,7 @@ public class Toggle : Button
 
     public Toggle(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>Raised after the change. In a group, the new toggle is already on when the old one reports that it is off.</summary>
+    // In a group, the new toggle is already on when the old one reports that it is off.
     public event Action<Toggle, bool>? Changed;
 
     public bool On
@@ -32,14 +32,9 @@ public class Toggle : Button
         }
     }
 
-    /// <summary>In a layout instance, only one toggle per group name is on. Tapping the active one does nothing.</summary>
-    public string Group { get; set; } = "";
-
-    /// <summary>Reverses the knob, for toggles like "muted" that are labelled "sound".</summary>
-    public bool Reversed { get; set; }
-
-    /// <summary>The state for child elements: no or yes.</summary>
-    internal StateSet OnState => _state ??= new StateSet("On", OnPages) { Index = _on ? 1 : 0 };
+    public string Group { get; set; } = ""; // in each layout, only one toggle per group is on, and tapping it does nothing
+    public bool Reversed { get; set; } // for toggles like "muted" that are labelled "sound"
+    internal StateSet OnState => _state ??= new StateSet("On", OnPages) { Index = _on ? 1 : 0 }; // for child elements: no or yes
 
     internal override StateSet? StateFor(string name) => name == "On" ? OnState : base.StateFor(name);
 

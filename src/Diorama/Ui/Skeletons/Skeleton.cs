@@ -2,22 +2,16 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>
-/// Animates a figure made of layout elements. Nodes are its bones, transitions its animations, marks its events, and the pages of the state
-/// "Skin" its skins. See content/ui/README.md for an example.
-/// </summary>
+/// <summary>Animates a figure of layout elements: nodes are its bones, transitions its animations, marks its events. See content/ui/README.md.</summary>
 public sealed class Skeleton : Component
 {
-    private const string SkinState = "Skin";
+    private const string SkinState = "Skin"; // the pages of this state are the figure's skins
 
     private readonly List<SkeletonEntry> _entries = [];
     private readonly Dictionary<(string Node, string Value), float> _rest = [];
 
-    /// <summary>Events of all animations.</summary>
-    public SkeletonEvents Events { get; } = new();
-
-    /// <summary>This animation plays in a loop from the start. Empty: waits for <see cref="Play"/>.</summary>
-    public string Animation { get; set; } = "";
+    public SkeletonEvents Events { get; } = new(); // of all animations
+    public string Animation { get; set; } = ""; // plays in a loop from the start; empty: waits for Play
 
     public string Skin
     {
@@ -29,9 +23,7 @@ public sealed class Skeleton : Component
         }
     }
 
-    /// <summary>Bones that only the previous animation has moved return to their original positions.</summary>
-    /// <param name="track">Animations on different tracks play at the same time.</param>
-    /// <returns>Null if the animation doesn't exist.</returns>
+    // Bones that only the previous animation has moved return to their places. Animations on different tracks play at the same time.
     public SkeletonEntry? Play(string animation, bool loops = false, int track = 0)
     {
         if (Node.Transition(animation) is not { } transition)
@@ -46,12 +38,10 @@ public sealed class Skeleton : Component
         return entry;
     }
 
-    /// <summary>The current or last animation of a track.</summary>
-    public SkeletonEntry? Find(int track = 0) => _entries.Find(entry => entry.Track == track);
+    public SkeletonEntry? Find(int track = 0) => _entries.Find(entry => entry.Track == track); // the current or last one
 
     public void Stop(int track = 0) => End(Find(track));
 
-    /// <summary>Finds an event by name in all animations.</summary>
     public TransitionMark? FindMark(string name) => Node.Transitions.SelectMany(static transition => transition.Marks).FirstOrDefault(mark => mark.Name == name);
 
     protected override void OnStart()

@@ -14,8 +14,7 @@ public sealed class SkeletonEntry
         Track = track;
     }
 
-    /// <summary>Events of this playback. <see cref="Skeleton.Events"/> is raised after them.</summary>
-    public SkeletonEvents Events { get; } = new();
+    public SkeletonEvents Events { get; } = new(); // raised before those of the skeleton
 
     public string Animation => Transition.Name;
     public bool Loops { get; }

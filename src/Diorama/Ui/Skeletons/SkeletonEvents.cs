@@ -3,22 +3,12 @@ namespace Diorama.Ui;
 /// <summary>Events of animations, in this order.</summary>
 public sealed class SkeletonEvents
 {
-    /// <summary>Raised in the first frame, so that listeners can still be added after <see cref="Skeleton.Play"/>.</summary>
-    public event Action<SkeletonEntry>? Started;
-
+    public event Action<SkeletonEntry>? Started; // in the first frame, so that listeners can still be added after Play
     public event Action<SkeletonEntry, TransitionMark>? Marked;
-
-    /// <summary>Raised at the end of each repetition. The figure keeps its pose.</summary>
-    public event Action<SkeletonEntry>? Completed;
-
-    /// <summary>Raised when another animation replaces this one on its track.</summary>
-    public event Action<SkeletonEntry>? Interrupted;
-
-    /// <summary>Raised when the animation no longer affects the figure.</summary>
-    public event Action<SkeletonEntry>? Ended;
-
-    /// <summary>Always the last event.</summary>
-    public event Action<SkeletonEntry>? Disposed;
+    public event Action<SkeletonEntry>? Completed; // after each repetition; the figure keeps its pose
+    public event Action<SkeletonEntry>? Interrupted; // another animation replaces this one on its track
+    public event Action<SkeletonEntry>? Ended; // the animation no longer affects the figure
+    public event Action<SkeletonEntry>? Disposed; // always the last event
 
     internal void Start(SkeletonEntry entry) => Guard.Raise(Started, entry);
     internal void Mark(SkeletonEntry entry, TransitionMark mark) => Guard.Raise(Marked, entry, mark);

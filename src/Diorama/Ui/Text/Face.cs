@@ -24,7 +24,7 @@ internal sealed class Face : ILoaded
         if (!tables.TryGetValue("glyf", out var shapes))
             throw new InvalidDataException("This is no TrueType font.");
         var head = tables["head"];
-        _scale = 1f / head.Word(18);
+        _scale = 1f / head.Word(18); // font units per font size
         _characters = new CharacterMap(tables["cmap"]);
         _outlines = new OutlineTable(shapes, tables["loca"], longPlaces: head.Word(50) == 1);
         _widths = tables["hmtx"];
@@ -37,13 +37,11 @@ internal sealed class Face : ILoaded
 
     LoadedObject ILoaded.Describe() => new(LoadedKind.Font, Path, nameof(Face), _length);
 
-    /// <returns>0 if the font lacks the character.</returns>
-    public int Find(int character) => _characters.Find(character);
+    public int Find(int character) => _characters.Find(character); // 0 if the font lacks it
 
     public float Advance(int glyph) => _widths.Word(4 * Math.Min(glyph, _widthCount - 1)) * _scale;
 
-    /// <summary>The additional distance between two characters; usually negative.</summary>
-    public float Kerning(int left, int right)
+    public float Kerning(int left, int right) // the extra distance, usually negative
     {
         if (_pairs == null)
             return 0;
@@ -52,8 +50,7 @@ internal sealed class Face : ILoaded
         return way;
     }
 
-    /// <summary>The bounding box of a glyph; empty for a space.</summary>
-    public Area Box(int glyph)
+    public Area Box(int glyph) // empty for a space
     {
         if (_outlines.Find(glyph) is not { } shape)
             return default;
@@ -61,9 +58,7 @@ internal sealed class Face : ILoaded
         return new Area(left * _scale, bottom * _scale, (shape.Short(6) - left) * _scale, (shape.Short(8) - bottom) * _scale);
     }
 
-    /// <summary>The outline of a glyph as straight lines. Works on any thread.</summary>
-    /// <param name="size">Font size.</param>
-    /// <param name="origin">Start of the baseline.</param>
+    // As straight lines, from the start of the baseline. Works on any thread.
     public List<GlyphLine> Outline(int glyph, float size, Vector2 origin)
     {
         var lines = new List<GlyphLine>();

@@ -13,8 +13,7 @@ internal sealed class FontSet
 
     public GlyphAtlas Atlas { get; } = new();
 
-    /// <summary>Changes when all texts must be laid out again.</summary>
-    public int Edition { get; private set; }
+    public int Edition { get; private set; } // changes when all texts must be laid out again
 
     public void Use(params IEnumerable<string> paths)
     {
@@ -35,8 +34,7 @@ internal sealed class FontSet
                 label.FollowText();
     }
 
-    /// <param name="light">Uses the font for running text.</param>
-    /// <param name="number">A digit or a separator in a number. They use the same font in all languages.</param>
+    // Light is the font for running text. Digits, and separators in a number, use the same font in all languages.
     public Glyph Find(int character, bool light, bool number)
     {
         if (!_isChosen)
@@ -46,7 +44,7 @@ internal sealed class FontSet
         return glyph;
     }
 
-    /// <summary>Clears the atlas if it is full. Must be called between frames.</summary>
+    // Must be called between frames.
     public void Tidy()
     {
         if (!Atlas.IsFull)

@@ -3,8 +3,7 @@ namespace Diorama.Ui;
 /// <summary>A character of a font. Measures are fractions of the font size.</summary>
 internal sealed class Glyph
 {
-    /// <summary>An empty box, for characters that no font has.</summary>
-    public static readonly Glyph Missing = new();
+    public static readonly Glyph Missing = new(); // an empty box, for characters that no font has
 
     public Glyph(Face face, int index, FontTraits traits)
     {
@@ -23,14 +22,10 @@ internal sealed class Glyph
         Box = new Area(0.05f, 0, 0.5f, 0.7f);
     }
 
-    /// <summary>Null for <see cref="Missing"/>.</summary>
-    public Face? Face { get; }
-
+    public Face? Face { get; } // null for Missing
     public int Index { get; }
     public float Scale { get; }
     public float Advance { get; }
     public Area Box { get; }
-
-    /// <summary>The glyph's cells in the atlas, for small and for large text.</summary>
-    public GlyphCell?[] Cells { get; } = new GlyphCell?[GlyphAtlas.Sizes.Length];
+    public GlyphCell?[] Cells { get; } = new GlyphCell?[GlyphAtlas.Sizes.Length]; // in the atlas, for small and for large text
 }

@@ -3,18 +3,15 @@ using System.Numerics;
 namespace Diorama.Ui;
 
 /// <summary>A growing texture of distance-field glyphs for all sizes. It is drawn on the CPU and uploaded after changes.</summary>
-/// <remarks>For a pixel value v (0 … 1), the glyph's edge is (v - <see cref="Edge"/>) × <see cref="Range"/> atlas pixels away; positive values are inside.</remarks>
 internal sealed class GlyphAtlas
 {
     public const int Width = 2048;
+    // For a pixel value v (0 to 1), the glyph's edge is (v - Edge) × Range atlas pixels away; positive values are inside.
     public const float Range = 14;
     public const float Edge = Reach / Range;
 
-    /// <summary>Font sizes in the atlas. Text larger than <see cref="LargeText"/> uses the second one.</summary>
-    public static readonly float[] Sizes = [64, 160];
-
-    /// <summary>Margin around each glyph in atlas pixels.</summary>
-    public const int Reach = 10;
+    public static readonly float[] Sizes = [64, 160]; // font sizes; above LargeText, the second one is used
+    public const int Reach = 10; // the margin around each glyph, in atlas pixels
 
     // Space between two cells, so that neighbours don't bleed into each other.
     private const int Gap = 1;
@@ -29,14 +26,10 @@ internal sealed class GlyphAtlas
     private bool _isFull;
 
     public int Height { get; private set; }
+    public byte[] Pixels { get; private set; } = []; // one byte each
+    public int Edition { get; private set; } // changes when the glyphs have lost their places
 
-    /// <summary>One byte per pixel.</summary>
-    public byte[] Pixels { get; private set; } = [];
-
-    /// <summary>Changes when the glyphs have lost their places.</summary>
-    public int Edition { get; private set; }
-
-    /// <summary>The cell of a glyph for a font size. It is drawn by the next <see cref="Prepare"/>. Null for blanks.</summary>
+    // The next Prepare draws the cell. Null for blanks.
     public GlyphCell? Find(Glyph glyph, float fontSize)
     {
         if (glyph.Box.Width == 0)
@@ -45,8 +38,8 @@ internal sealed class GlyphAtlas
         return glyph.Cells[kind] ??= Add(glyph, Sizes[kind]);
     }
 
-    /// <summary>Draws the glyphs requested since the last call. Must be called after collecting texts and before drawing them; further calls are cheap.</summary>
-    /// <returns>The changed rows, or null. If <see cref="Height"/> has changed, all rows have.</returns>
+    // Draws the new glyphs, so it must be called after collecting texts and before drawing them. Returns the changed rows; after a change of height,
+    // all rows have changed.
     public (int From, int End)? Prepare()
     {
         if (_orders.Count == 0)
@@ -61,7 +54,7 @@ internal sealed class GlyphAtlas
         return (from, end);
     }
 
-    /// <summary>Empties the atlas when the fonts change or it is full. Must be called between frames.</summary>
+    // Must be called between frames.
     public void Clear()
     {
         _orders.Clear();

@@ -3,12 +3,10 @@ using System.Runtime.CompilerServices;
 
 namespace Diorama.Ui;
 
-/// <summary>Draws the distance field of a glyph.</summary>
-/// <remarks>The inner loops are fully optimized from the first call, since the first window needs all its letters in one frame.</remarks>
+// The inner loops are fully optimized from the first call, since the first window needs all its letters in one frame.
 internal static class GlyphField
 {
-    /// <param name="lines">The outline in pixels, with (0, 0) in the lower left corner of the result.</param>
-    /// <param name="pixels">The target, top row first.</param>
+    // The outline is in pixels, from the lower left corner of the result. The target begins with the top row.
     public static void Draw(List<GlyphLine> lines, Span<byte> pixels, int width, int height, int stride)
     {
         var turns = CountTurns(lines, width, height);

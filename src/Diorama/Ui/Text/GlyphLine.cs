@@ -5,7 +5,7 @@ namespace Diorama.Ui;
 /// <summary>A straight piece of a glyph's outline.</summary>
 internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
 {
-    /// <summary>Splits a cubic curve into lines that deviate by less than a tenth of a pixel.</summary>
+    // Splits a cubic curve into lines that deviate by less than a tenth of a pixel.
     public static void Add(List<GlyphLine> lines, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         const float Tolerance = 0.08f;
@@ -22,7 +22,6 @@ internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
         }
     }
 
-    /// <summary>The outline of an empty box.</summary>
     public static List<GlyphLine> Frame(Area box, float size, Vector2 origin)
     {
         const float Stroke = 0.06f;

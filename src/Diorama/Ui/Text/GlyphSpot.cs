@@ -1,6 +1,4 @@
 namespace Diorama.Ui;
 
-/// <param name="Glyph">Area in the atlas.</param>
-/// <param name="Area">Target area in the node's coordinates.</param>
-/// <param name="Size">Font size, which determines the sharpness of the edges.</param>
+// From an area of the atlas to one in the node's coordinates. The font size determines the sharpness of the edges.
 internal readonly record struct GlyphSpot(Area Glyph, Area Area, float Size, Rgba Top, Rgba Bottom);

@@ -1,4 +1,3 @@
 namespace Diorama.Ui;
 
-/// <param name="At">0: lower edge, 1: upper edge.</param>
-public readonly record struct GradientStop(float At, Rgba Color);
+public readonly record struct GradientStop(float At, Rgba Color); // 0 is the lower edge, 1 the upper one

@@ -29,9 +29,7 @@ public class Label : UiNode
 
     public Label(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>
-    /// May contain <c>&lt;b&gt;</c>, <c>&lt;size=…&gt;</c> and <c>&lt;color=#…&gt;</c> with closing tags. Colour tags also work with square brackets.
-    /// </summary>
+    // May contain <b>, <size=…> and <color=#…> with closing tags. Colour tags also work with square brackets.
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
     public float FontSize { get => _fontSize; set => Change(ref _fontSize, Math.Max(1, value)); }
@@ -40,28 +38,18 @@ public class Label : UiNode
 
     public bool Wrap { get => _wrap; set => Change(ref _wrap, value); }
 
-    /// <summary>Reduces the font size, by up to half, until the text fits the rectangle.</summary>
-    public bool Shrink { get => _shrink; set => Change(ref _shrink, value); }
+    public bool Shrink { get => _shrink; set => Change(ref _shrink, value); } // by up to half, until the text fits the rectangle
+    public float MaxWidth { get => _maxWidth; set => Change(ref _maxWidth, value); } // if the rectangle follows the text; longer texts shrink, 0: unlimited
 
-    /// <summary>The maximum width if the rectangle follows the text. Longer texts shrink. 0: unlimited.</summary>
-    public float MaxWidth { get => _maxWidth; set => Change(ref _maxWidth, value); }
-
-    /// <summary>The gradient's colour at the baseline; <see cref="UiNode.Color"/> is at the top. Transparent: no gradient.</summary>
-    public Rgba ColorBelow { get; set; }
-
-    /// <summary>A gradient with several colours. Replaces <see cref="UiNode.Color"/> and <see cref="ColorBelow"/>.</summary>
-    public TextGradient? Gradient { get; set; }
+    public Rgba ColorBelow { get; set; } // the colour at the baseline, if Color is only that at the top
+    public TextGradient? Gradient { get; set; } // with several colours; replaces Color and ColorBelow
 
     public Rgba OutlineColor { get; set; }
-
-    /// <summary>The outline is outside the letters.</summary>
-    public float OutlineWidth { get; set; }
-
+    public float OutlineWidth { get; set; } // outside the letters
     public Rgba ShadowColor { get; set; }
     public Vector2 ShadowOffset { get; set; }
 
-    /// <summary>The size of the text after wrapping and shrinking.</summary>
-    public Vector2 TextSize
+    public Vector2 TextSize // after wrapping and shrinking
     {
         get
         {
@@ -70,22 +58,15 @@ public class Label : UiNode
         }
     }
 
-    /// <summary>Uses the lighter font for running text, if the main font has one.</summary>
-    internal bool Light { get => _light; set => Change(ref _light, value); }
-
+    internal bool Light { get => _light; set => Change(ref _light, value); } // the font for running text
     internal bool FixedDigits { get => _fixedDigits; set => Change(ref _fixedDigits, value); }
 
     /// <summary>Shows markup as plain text. Use it for every text written by players or servers.</summary>
     public bool IsVerbatim { get => _isVerbatim; set => Change(ref _isVerbatim, value); }
 
-    /// <summary>For texts that the player is typing. In others, several spaces are as wide as one.</summary>
-    internal bool KeepsSpaces { get; init; }
-
-    /// <summary>Outline and shadow take the edge colour of the panel below the text.</summary>
-    internal bool TakesEdgeColor { get; set; }
-
-    /// <summary>The axes on which the rectangle follows the text.</summary>
-    internal (bool X, bool Y) FitsText { get => _fits; set => Change(ref _fits, value); }
+    internal bool KeepsSpaces { get; init; } // for typed texts; in others, several spaces are as wide as one
+    internal bool TakesEdgeColor { get; set; } // that of the panel below, for outline and shadow
+    internal (bool X, bool Y) FitsText { get => _fits; set => Change(ref _fits, value); } // the axes on which the rectangle follows the text
 
     private protected override void TakeOver(Node original)
     {
@@ -93,8 +74,7 @@ public class Label : UiNode
         base.TakeOver(original);
     }
 
-    /// <summary>The width of a text in this label's style.</summary>
-    internal float WidthOf(string text)
+    internal float WidthOf(string text) // in this label's style
     {
         var letters = new List<Letter>();
         Tree?.TextReader.Read(text, new TextStyle(_fontSize, _light, _fixedDigits, _isVerbatim, KeepsSpaces), letters);
@@ -103,7 +83,7 @@ public class Label : UiNode
 
     internal float LineHeight => _fontSize * TextBlock.LineHeight;
 
-    /// <summary>The line of a character. Only for texts with <see cref="IsVerbatim"/>.</summary>
+    // This and the next two methods work only for verbatim texts.
     internal int LineOf(int index)
     {
         SetLines(SizeNow);
@@ -111,8 +91,7 @@ public class Label : UiNode
         return Math.Max(0, _block.Lines.FindLastIndex(line => line.From <= letters));
     }
 
-    /// <summary>The start of a character, at half the height of its line. Only for texts with <see cref="IsVerbatim"/>.</summary>
-    internal Vector2 PlaceOf(int index)
+    internal Vector2 PlaceOf(int index) // the start of a character, at half the height of its line
     {
         var (line, letters) = (LineOf(index), LettersBefore(index));
         var x = 0f;
@@ -121,8 +100,7 @@ public class Label : UiNode
         return new Vector2(RectNow.X + x * _sizeNow, RectNow.Y + RectNow.Height - (line + 0.5f) * LineHeight);
     }
 
-    /// <summary>The character whose start is nearest to a point. Only for texts with <see cref="IsVerbatim"/>.</summary>
-    internal int IndexAt(Vector2 place)
+    internal int IndexAt(Vector2 place) // the character with the nearest start
     {
         var (nearest, least) = (0, float.MaxValue);
         for (var i = 0; i <= _text.Length; i++)
@@ -138,7 +116,7 @@ public class Label : UiNode
         return nearest;
     }
 
-    /// <summary>Must be called when the text's size has changed.</summary>
+    // Must be called when the text's size has changed.
     internal void FollowText()
     {
         if (_fits != default)
@@ -195,8 +173,7 @@ public class Label : UiNode
         FollowText();
     }
 
-    /// <param name="room">0: unlimited.</param>
-    private void SetLines(Vector2 room)
+    private void SetLines(Vector2 room) // 0: unlimited
     {
         if (Tree is not { } tree)
             return;

@@ -1,6 +1,5 @@
 namespace Diorama.Ui;
 
-/// <summary>The rules for line breaks.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "!%),.:;?]}¢°’”‰′″℃、。々〉》」』】〕〗〞︰︱︳﹐﹑﹒﹔﹕﹖﹗﹚﹜！＂％＇），．：；？］｜｝～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶー・";
@@ -9,7 +8,7 @@ internal static class LineBreaks
     // In French these follow a space, but must not start a line.
     private const string AfterSpace = "!?:;»%€";
 
-    /// <param name="isJapanese">The text contains kana. Two neighbouring ideographs then belong to one word; in Chinese they don't.</param>
+    // Japanese texts contain kana. Two neighbouring ideographs belong to one word there; in Chinese they don't.
     public static bool Allowed(int left, int right, int next, bool isJapanese)
     {
         if (isJapanese && IsIdeograph(right) && (IsIdeograph(left) || left is 'お' or 'ご'))

@@ -7,8 +7,7 @@ internal sealed class TextBlock
 {
     public const float LineHeight = 1.2f;
 
-    /// <summary>Height of capitals, used for vertical centring.</summary>
-    public const float CapHeight = 0.7f;
+    public const float CapHeight = 0.7f; // of capitals, for vertical centring
 
     // Texts with up to this many letters count as one word, even in languages without spaces.
     private const int ShortText = 8;
@@ -18,11 +17,9 @@ internal sealed class TextBlock
 
     public Vector2 Size { get; private set; }
 
-    /// <summary>Whether a word was too long for a line.</summary>
-    public bool CutsWords { get; private set; }
+    public bool CutsWords { get; private set; } // a word was too long for a line
 
-    /// <param name="width">Maximum width of a line, unless a single letter is wider. 0: breaks only at line ends in the text.</param>
-    /// <param name="balanced">Makes the lines about equally long.</param>
+    // Width 0 breaks only at line ends in the text. Balanced lines are about equally long.
     public void Break(float width, bool balanced)
     {
         BreakAt(width);
@@ -61,8 +58,7 @@ internal sealed class TextBlock
         Size = new Vector2(widest, height);
     }
 
-    /// <returns>The start of the next line.</returns>
-    private int AddLine(int from, float width)
+    private int AddLine(int from, float width) // returns the start of the next line
     {
         var at = 0f;
         var lastBreak = -1;

@@ -1,8 +1,6 @@
 namespace Diorama.Ui;
 
-/// <summary>Colours from the bottom to the top of a text. They replace the text's colour and those of its markup.</summary>
-/// <param name="Stops">From bottom to top. Two stops at the same height make a hard edge.</param>
-/// <param name="PerLetter">Applies the gradient to each letter instead of the whole text.</param>
+/// <summary>Colours from the bottom to the top of a text or of each letter, instead of its own. Two stops at the same height make a hard edge.</summary>
 public sealed record TextGradient(IReadOnlyList<GradientStop> Stops, bool PerLetter = false)
 {
     internal Rgba ColorAt(float height)

@@ -1,4 +1,3 @@
 namespace Diorama.Ui;
 
-/// <param name="Size">Relative size of its largest letter.</param>
-internal readonly record struct TextLine(int From, int End, float Width, float Size);
+internal readonly record struct TextLine(int From, int End, float Width, float Size); // the size is that of its largest letter

@@ -68,8 +68,7 @@ internal sealed class TextReader(FontSet fonts)
         _bold = 0;
     }
 
-    /// <returns>The length of the tag. 0: no valid tag, so it is shown as text.</returns>
-    private int ReadTag(ReadOnlySpan<char> text, float fontSize)
+    private int ReadTag(ReadOnlySpan<char> text, float fontSize) // 0: no valid tag, so it is shown as text
     {
         var end = text.IndexOf(text[0] == '<' ? '>' : ']');
         if (end < 2)

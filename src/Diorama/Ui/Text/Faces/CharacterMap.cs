@@ -17,8 +17,7 @@ internal sealed class CharacterMap
         }
     }
 
-    /// <returns>0 if the font lacks the character.</returns>
-    public int Find(int character) => _glyphs.GetValueOrDefault(character);
+    public int Find(int character) => _glyphs.GetValueOrDefault(character); // 0 if the font lacks it
 
     private void ReadSegments(FontData part)
     {

@@ -12,15 +12,12 @@ internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
     public int Word(int at) => BinaryPrimitives.ReadUInt16BigEndian(bytes.Span[at..]);
     public int Long(int at) => checked((int)BinaryPrimitives.ReadUInt32BigEndian(bytes.Span[at..]));
 
-    /// <summary>Reads a fraction between -2 and 2.</summary>
-    public float Share(int at) => Short(at) / 16384f;
+    public float Share(int at) => Short(at) / 16384f; // -2 to 2
 
     public FontData From(int at) => new(bytes[at..]);
 
-    /// <summary>Follows a two-byte offset.</summary>
-    public FontData At(int distance) => From(Word(distance));
+    public FontData At(int distance) => From(Word(distance)); // follows a two-byte offset
 
-    /// <summary>Splits a font file into its named tables.</summary>
     public static Dictionary<string, FontData> Tables(ReadOnlyMemory<byte> file)
     {
         var whole = new FontData(file);

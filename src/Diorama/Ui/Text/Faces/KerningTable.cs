@@ -16,7 +16,7 @@ internal sealed class KerningTable
         for (var i = 0; i < features.Word(0); i++)
         {
             var entry = features.From(2 + 6 * i);
-            if (entry.Long(0) != 0x6B65726E)
+            if (entry.Long(0) != 0x6B65726E) // "kern"
                 continue;
             var feature = features.At(2 + 6 * i + 4);
             for (var j = 0; j < feature.Word(2); j++)
@@ -26,8 +26,7 @@ internal sealed class KerningTable
             AddParts(lookups.At(2 + 2 * index));
     }
 
-    /// <summary>In font units.</summary>
-    public int Find(int left, int right)
+    public int Find(int left, int right) // in font units
     {
         foreach (var part in _parts)
         {
@@ -50,8 +49,7 @@ internal sealed class KerningTable
         }
     }
 
-    /// <returns>Null if this part has no entry for the pair.</returns>
-    private static int? Advance(FontData part, int place, int left, int right)
+    private static int? Advance(FontData part, int place, int left, int right) // null if this part lacks the pair
     {
         var (first, second) = (part.Word(4), part.Word(6));
         var firstSize = 2 * int.PopCount(first);

@@ -10,8 +10,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
 
     private readonly record struct Corner(Vector2 Place, bool IsOnLine);
 
-    /// <summary>Null for glyphs without an outline, like the space.</summary>
-    public FontData? Find(int glyph)
+    public FontData? Find(int glyph) // null without an outline, like the space
     {
         var (start, end) = longPlaces
             ? (places.Long(4 * glyph), places.Long(4 * glyph + 4))
@@ -19,7 +18,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
         return start == end ? null : shapes.From(start);
     }
 
-    /// <param name="way">Transforms font units to the result's units.</param>
+    // The matrix converts font units to those of the result.
     public void Trace(int glyph, Matrix3x2 way, List<GlyphLine> lines)
     {
         if (Find(glyph) is not { } shape)
@@ -148,6 +147,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
 
     private static void Bend(List<GlyphLine> lines, ref Vector2 from, Vector2 over, Vector2 to)
     {
+        // The font's curves have one control point; GlyphLine takes two.
         GlyphLine.Add(lines, from, Vector2.Lerp(from, over, 2 / 3f), Vector2.Lerp(to, over, 2 / 3f), to);
         from = to;
     }
