@@ -24,6 +24,7 @@ internal sealed class DesktopHost : Host
     private readonly FramePacer _pacer = new();
     private readonly ExitSignals _signals = new();
     private readonly DesktopInput _input;
+    private readonly WindowPlace _place;
     private readonly WindowIcon _icon;
     private readonly Doorbell? _doorbell;
     private readonly Func<bool> _listen;
@@ -55,7 +56,8 @@ internal sealed class DesktopHost : Host
         // macOS measures windows in points, which already include the screen's scale.
         var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
         Raylib.SetWindowMinSize((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
-        (options.Place ?? new WindowPlace(options)).Apply(scale);
+        _place = options.Place ?? new WindowPlace(options);
+        _place.Apply(scale);
 
         _doorbell = Session.CurrentOrNull is { Storage: { } storage } ? new Doorbell(storage.User) : null;
         _icon = new WindowIcon(UserFolder.ContentOf(options));
@@ -78,10 +80,8 @@ internal sealed class DesktopHost : Host
         get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
         set
         {
-            if (value == FullScreen)
-                return;
-            _options.Place?.Note();
-            Raylib.ToggleBorderlessWindowed();
+            if (value != FullScreen)
+                _place.ToggleFullScreen();
         }
     }
 
@@ -125,7 +125,7 @@ internal sealed class DesktopHost : Host
         Poll();
         if (_signals.Came || ScreenLoss.WindowIsGone)
             Events.Add(new HostEvent(HostEventKind.EndAsked));
-        _options.Place?.Watch();
+        _place.Watch();
         if (_doorbell?.Rings() == true)
             ComeForward();
         _icon.Update();
@@ -178,7 +178,7 @@ internal sealed class DesktopHost : Host
 
     public override void Dispose()
     {
-        _options.Place?.Save();
+        _place.Save();
         KeepsAwake = false;
         Raylib.CloseWindow();
         _signals.Dispose();
@@ -188,7 +188,7 @@ internal sealed class DesktopHost : Host
 
     private unsafe void WatchLogOff() => LogOff.Watch(Raylib.GetWindowHandle(), () =>
     {
-        _options.Place?.Save();
+        _place.Save();
         Session.CurrentOrNull?.TellQuitting();
     });
 

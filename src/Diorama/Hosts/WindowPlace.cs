@@ -24,6 +24,7 @@ internal sealed class WindowPlace
     private Place _seen;
     private Place _place;
     private Filling _filling;
+    private bool _wasMaximized;
 
     public WindowPlace(AppOptions options, string? file = null)
     {
@@ -51,10 +52,31 @@ internal sealed class WindowPlace
             Raylib.SetWindowSize(place.Width, place.Height);
         Raylib.SetWindowPosition(place.X, place.Y);
         _place = place;
-        if (_filling.HasFlag(Filling.Maximized))
-            Raylib.MaximizeWindow();
+        _wasMaximized = _filling.HasFlag(Filling.Maximized);
         if (_filling.HasFlag(Filling.FullScreen))
             Raylib.ToggleBorderlessWindowed();
+        else if (_wasMaximized)
+            Raylib.MaximizeWindow();
+    }
+
+    public void ToggleFullScreen()
+    {
+        if (!IsFullScreen)
+        {
+            Note();
+            // A maximised window would keep its size, with the system's panels beside it.
+            _wasMaximized = Raylib.IsWindowMaximized();
+            if (_wasMaximized)
+                Raylib.RestoreWindow();
+            Raylib.ToggleBorderlessWindowed();
+            return;
+        }
+        Raylib.ToggleBorderlessWindowed();
+        if (!_wasMaximized)
+            return;
+        Raylib.SetWindowSize(_place.Width, _place.Height);
+        Raylib.SetWindowPosition(_place.X, _place.Y);
+        Raylib.MaximizeWindow();
     }
 
     // Called often, since the normal size must be known before the window is maximised.
@@ -71,20 +93,15 @@ internal sealed class WindowPlace
         _seen = now;
     }
 
-    // Must be called before the window is maximised, full screen or closed.
-    public void Note()
-    {
-        if (IsFree)
-            _place = Now();
-    }
-
     public void Save()
     {
+        if (_file == null)
+            return;
         Note();
-        _filling = (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) ? Filling.FullScreen : 0) | (Raylib.IsWindowMaximized() ? Filling.Maximized : 0);
+        _filling = (IsFullScreen ? Filling.FullScreen : 0) | ((IsFullScreen ? _wasMaximized : Raylib.IsWindowMaximized()) ? Filling.Maximized : 0);
         try
         {
-            File.WriteAllText(_file!, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {_place.Width} {_place.Height} {(int)_filling}"));
+            File.WriteAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {_place.Width} {_place.Height} {(int)_filling}"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -113,7 +130,15 @@ internal sealed class WindowPlace
         window.X + window.Width >= screen.X + Visible && window.X < screen.X + screen.Width - Visible
         && window.Y + window.Height >= screen.Y + Visible && window.Y < screen.Y + screen.Height - Visible;
 
-    private static bool IsFree => !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized() && !Raylib.IsWindowMinimized();
+    private static bool IsFullScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+
+    private static bool IsFree => !IsFullScreen && !Raylib.IsWindowMaximized() && !Raylib.IsWindowMinimized();
+
+    private void Note()
+    {
+        if (IsFree)
+            _place = Now();
+    }
 
     private static Place Now()
     {
