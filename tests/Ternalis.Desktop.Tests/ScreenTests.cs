@@ -1,7 +1,9 @@
+using Brevonet;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
@@ -45,6 +47,24 @@ public sealed class ScreenTests
         Pilot.Hit(Key.Escape);
         App.Advance(1);
         Assert.False(App.IsSuspended);
+    }
+
+    [Fact]
+    public void Home_appears_after_a_question_during_the_start()
+    {
+        using var game = new DesktopGame();
+        Models.Get<GameModel>().CurLevel = 2;
+        App.Advance(1);
+        game.Restart();
+        var windows = GameFrameEntry.GetModule<UIModule>();
+        Assert.True(App.AdvanceUntil(() => windows.GetUI<MainMenuUI>()!.Await().IsCompleted));
+
+        // The question ends in the frame in which the start counts as slow, which opens the loading screen.
+        using (App.Suspend())
+            App.Advance(40 / 60.0);
+        App.Advance(3);
+
+        Assert.Null(windows.GetUI<LodingUI>());
     }
 
     [Theory]
