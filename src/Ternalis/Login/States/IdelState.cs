@@ -5,17 +5,9 @@ namespace CommonGameModule.Login;
 /// <summary>Waits for a login request.</summary>
 public sealed class IdelState : LoginStateBase
 {
-    protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    protected override void OnInit(IFsm<LoginProcedureBase> fsm)
     {
-        base.OnEnter(fsm);
-        SubscribeEvent(LoginFSMEvent.GoCheckServerConnection, OnGoCheckServerConnection);
+        base.OnInit(fsm);
+        On<CheckServerConnection>(LoginFSMEvent.GoCheckServerConnection);
     }
-
-    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
-    {
-        base.OnLeave(fsm, isShutdown);
-        UnsubscribeEvent(LoginFSMEvent.GoCheckServerConnection, OnGoCheckServerConnection);
-    }
-
-    private void OnGoCheckServerConnection(IFsm<LoginProcedureBase> fsm, object sender, object? userData) => Change<CheckServerConnection>();
 }

@@ -16,12 +16,17 @@ public sealed class LoginSDK : LoginStateBase
     private bool _isPauseGame;
     private float _pauseTimeLeft;
 
+    protected override void OnInit(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnInit(fsm);
+        SubscribeEvent(LoginFSMEvent.LoginCallback, (_, _, userData) => OnSdkLoginCallback((SdkLoginCallBackInfo)userData!));
+    }
+
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
         Tell(User_LoginProgress.E_LoginSDK_Begin);
         _isPauseGame = false;
-        SubscribeEvent(LoginFSMEvent.LoginCallback, OnSdkLoginCallback);
         _loginType = Owner.SdkLoginType;
         if (_loginType == SdkLoginType.Login)
             StartLogin();
@@ -47,7 +52,6 @@ public sealed class LoginSDK : LoginStateBase
     {
         base.OnLeave(fsm, isShutdown);
         ResetPauseGameStatus();
-        UnsubscribeEvent(LoginFSMEvent.LoginCallback, OnSdkLoginCallback);
     }
 
     private void StartLogin()
@@ -81,10 +85,9 @@ public sealed class LoginSDK : LoginStateBase
         LoginEvent.ChangesAccount.Send();
     }
 
-    private void OnSdkLoginCallback(IFsm<LoginProcedureBase> fsm, object sender, object? userData)
+    private void OnSdkLoginCallback(SdkLoginCallBackInfo info)
     {
         ResetPauseGameStatus();
-        var info = (SdkLoginCallBackInfo)userData!;
         Report.ReportLoginSdk(info.Code == Success ? 1 : 0, "");
         if (info.Code == Success && Util.ResolveUserInfo(info.UserData) is { userId.Length: > 0 } user)
             LoginWithUser(user);

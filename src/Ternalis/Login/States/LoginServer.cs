@@ -8,12 +8,17 @@ public sealed class LoginServer : LoginStateBase
     private bool _isEntering;
     private int _request;
 
+    protected override void OnInit(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnInit(fsm);
+        SubscribeEvent(LoginFSMEvent.LoginBindResult, (_, _, userData) => OnLoginBindResult(userData is true));
+    }
+
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
         _isAnswered = _isEntering = false;
         FrameMessages.LoggedIn.ListenUntil(Stay, OnReceiveLogin);
-        SubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
 
         var ext = new LoginExt();
         CLog.Log(LogTAG.Login, $"platform: {ext.platform}");
@@ -52,7 +57,6 @@ public sealed class LoginServer : LoginStateBase
         base.OnLeave(fsm, isShutdown);
         // A late answer would put this account's token into another account's requests.
         WebRequestManager.Instance.RemoveWebRequest(_request);
-        UnsubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
     }
 
     private void OnReceiveLogin(ResponseLoginInfo.Data? data)
@@ -108,12 +112,12 @@ public sealed class LoginServer : LoginStateBase
         Change<LoginSuccess>();
     }
 
-    private void OnLoginBindResult(IFsm<LoginProcedureBase> fsm, object sender, object? userData)
+    private void OnLoginBindResult(bool isBound)
     {
         // The answer may belong to an earlier attempt.
         if (!_isAnswered)
             return;
-        if (userData is true)
+        if (isBound)
             Change<CutoverLoginSynData>();
         else
             ContinueAfterLogin();

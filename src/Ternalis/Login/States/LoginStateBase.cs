@@ -44,6 +44,9 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
         CLog.LogProcedure($"Leave '{Name}' procedure.");
     }
 
+    /// <summary>Changes to the given state when the event occurs.</summary>
+    protected void On<TState>(int loginEvent) where TState : LoginStateBase => SubscribeEvent(loginEvent, (_, _, _) => Change<TState>());
+
     protected static void Tell(User_LoginProgress progress) => LoginEvent.Progress.Send([progress]);
 
     /// <returns>True once, when the time is up.</returns>
