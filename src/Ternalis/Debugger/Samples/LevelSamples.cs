@@ -9,7 +9,8 @@ internal sealed class LevelSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> InLevel =>
     [
-        new("AttachTipUI", PointAtHint),
+        // The level may have just begun, without its screen.
+        new("AttachTipUI", PointAtHint) { Prepare = static () => Windows.GetUI<GamePlayUI>()!.Await() },
         new("GameSettingUI"),
         new("GameMaskUI"),
         new("StayQuitUI"),
