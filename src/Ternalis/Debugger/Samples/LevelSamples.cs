@@ -25,7 +25,9 @@ internal sealed class LevelSamples : SubjectSamples
 
     private static void PointAtHint()
     {
-        var button = Windows.GetUI<GamePlayUI>()!.sceneObject.Named<UiNode>("BtnNotice")!;
-        AttachTipUI.Open(button.Position, Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}"), static () => { }, button.Parent!.LocalScale.X);
+        // Testers can open it at home, too, where this button is missing.
+        var button = UiRoot.Of(UiLayer.UIMain).Find("BtnNotice");
+        var text = Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}");
+        AttachTipUI.Open(button?.Position ?? default, text, static () => { }, button?.Parent!.LocalScale.X ?? 1);
     }
 }
