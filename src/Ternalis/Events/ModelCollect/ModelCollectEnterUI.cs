@@ -9,7 +9,7 @@ public sealed class ModelCollectEnterUI : BaseUI
     public override void OnInitialized()
     {
         var gift = Reward.Of(Activities.ModelCollectGift);
-        Get<Picture>("ImgCollect").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
+        Get<Picture>("ImgCollect").ShowFind();
         Get<Picture>("ImgCurGift").ShowProp(gift.Prop);
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         Get<Button>("BtnClose").AddClick(CloseSelf);

@@ -34,7 +34,7 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
         if (home.Get("BelowLevel").All<Picture>().FirstOrDefault(picture => picture.Name == "ImgModelCollect") is not { } goal)
             return;
         var find = (UiNode)home.Get("Find").Duplicate(home.Get("Box"));
-        find.Named<Picture>("Icon").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
+        find.Named<Picture>("Icon")!.ShowFind();
         find.Move(goal.Middle, 0.7f).With(Ease.Linear);
         find.Scale(0.5f, 0.7f);
         await Wait.Seconds(0.7f, stop: stop);

@@ -27,7 +27,7 @@ internal sealed class ModelCollectEntryItem : BaseItem
         Get<Label>("TxtModelCollectProgress").Text = $"{count}/{target}";
         Get<Label>("TxtModelCollectCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgModelCollect", "Shade"])
-            Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
+            Get<Picture>(name).ShowFind();
         var picture = Get<Picture>("ImgModelCollectCurGift");
         picture.ShowProp(gift.Prop);
         if (!Activities.IsModelCollectFull)

@@ -29,7 +29,7 @@ public sealed class ModelCollectUI : BaseUI
         Get<Label>("TxtProgress").Text = $"{count}/{target}";
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgCollect", "ImgTarget"])
-            Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
+            Get<Picture>(name).ShowFind();
         Get<Picture>("ImgCurGift").ShowProp(gift.Prop);
     }
 

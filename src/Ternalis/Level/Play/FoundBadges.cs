@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
@@ -14,7 +13,7 @@ internal static class FoundBadges
         Show(coins, GameControl.I.CoinCollectCount);
         Show(firecrackers, GameControl.I.FirecrackersCount);
         if (Show(finds, GameControl.I.ModelCollectCount))
-            finds.Children.OfType<Picture>().First().SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
+            finds.Children.OfType<Picture>().First().ShowFind();
     }
 
     private static bool Show(UiNode badge, int count)

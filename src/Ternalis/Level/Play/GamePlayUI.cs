@@ -217,7 +217,7 @@ public sealed class GamePlayUI : BaseUI
         _finds.Hide();
         _firecrackers.Hide();
         if (Activities.IsOpenModelCollect())
-            _findIcon.SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
+            _findIcon.ShowFind();
 
         // The controller has already reported the start.
         if (_isFirstAttempt)
