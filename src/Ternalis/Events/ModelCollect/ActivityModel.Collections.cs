@@ -20,11 +20,13 @@ public sealed partial class ActivityModel
     public CoinCollectConfig CoinCollectConfig => CoinRows.GetValueOrDefault(data.CoinCollectType) ?? CoinRows[1];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
 
+    internal int ModelCollectTarget => ModelCollectConfig.Target[ModelCollectTargetCountIndex];
+
     internal ListArrayInt ModelCollectGift => ModelCollectConfig.Gift[ModelCollectTargetCountIndex];
 
     /// <summary>True once the goal is reached. The gift can still be taken after the round has ended.</summary>
     public bool IsCoinCollectFull => CoinCollectCount >= CoinCollectConfig.Target;
-    public bool IsModelCollectFull => ModelCollectCount >= ModelCollectConfig.Target[ModelCollectTargetCountIndex];
+    public bool IsModelCollectFull => ModelCollectCount >= ModelCollectTarget;
 
     private static Dictionary<int, CoinCollectConfig> CoinRows => ConfigMgr.Instance.dicCoinCollect;
 

@@ -21,8 +21,7 @@ internal sealed class ModelCollectEntryItem : BaseItem
 
     public override void Refresh()
     {
-        var (row, stage) = (Activities.ModelCollectConfig, Activities.ModelCollectTargetCountIndex);
-        var (count, target, gift) = (Activities.ModelCollectOldCount, row.Target[stage], Reward.Of(row.Gift[stage]));
+        var (count, target, gift) = (Activities.ModelCollectOldCount, Activities.ModelCollectTarget, Reward.Of(Activities.ModelCollectGift));
         Get<Label>("TxtModelCollectTime").Text = Activities.GetModelCollectLeftTime();
         Get<Label>("TxtModelCollectProgress").Text = $"{count}/{target}";
         Get<Label>("TxtModelCollectCurGiftCount").Text = GiftText.Of(gift);

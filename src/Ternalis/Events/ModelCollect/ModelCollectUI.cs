@@ -21,8 +21,7 @@ public sealed class ModelCollectUI : BaseUI
 
     private void ShowProgress()
     {
-        var (row, stage) = (Activities.ModelCollectConfig, Activities.ModelCollectTargetCountIndex);
-        var (count, target, gift) = (Activities.ModelCollectCount, row.Target[stage], Reward.Of(row.Gift[stage]));
+        var (count, target, gift) = (Activities.ModelCollectCount, Activities.ModelCollectTarget, Reward.Of(Activities.ModelCollectGift));
         ShowTime();
         Get<Picture>("ImgBar").Fill = 0;
         Get<Picture>("ImgBar").Fill((float)count / target, FillTime).With(Ease.OutCubic);
