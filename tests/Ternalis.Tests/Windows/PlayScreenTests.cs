@@ -70,6 +70,22 @@ public sealed class PlayScreenTests
         Assert.Equal(left - 3, Game.Control.GameProgressTime);
     }
 
+    [Fact]
+    public void The_frost_fits_the_window_also_after_a_change_of_its_shape()
+    {
+        using var game = Play(7);
+        Screen.Tap<GamePlayUI>("BtnThunder");
+        var pictures = new List<string>();
+        foreach (var width in new[] { 1080, 1920, 600 })
+        {
+            Pilot.Resize(width, 1080);
+            App.Advance(0.1);
+            pictures.Add(Assert.Single(Game.Window<GamePlayUI>()!.Get("Frost").Children).Name);
+        }
+        Assert.Equal(pictures[0], pictures[1]);
+        Assert.NotEqual(pictures[1], pictures[2]);
+    }
+
     [Theory]
     [InlineData(37, 20, 60)]
     [InlineData(40, 30, 70)]

@@ -21,6 +21,9 @@ internal sealed class Frost(UiNode rim) : Component
 
     private bool _isThere;
     private int _effect;
+    private (int Picture, float Height) _shown;
+
+    private (int Picture, float Height) Fitting => (View.IsWide || View.WindowSize.X > View.Width ? Wide : Narrow, rim.Size.Y);
 
     private static EffectModule Effects => GameFrameEntry.GetModule<EffectModule>();
 
@@ -56,21 +59,27 @@ internal sealed class Frost(UiNode rim) : Component
     {
         if (!_isThere)
             return;
+        Stretch();
+        if (_shown == Fitting)
+            return;
         Effects.Close(_effect);
         Draw();
     }
 
     private void Appear()
     {
+        Stretch();
         Draw();
         rim.Opacity = 0;
         rim.Fade(1, FadeTime);
     }
 
+    private void Stretch() => rim.LocalScale = _scale with { X = _scale.X * (View.IsWide ? View.UiSize.X / WideWidth : 1) };
+
     private void Draw()
     {
-        _effect = Effects.Show(View.IsWide || View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
-        rim.LocalScale = _scale with { X = _scale.X * (View.IsWide ? View.UiSize.X / WideWidth : 1) };
+        _shown = Fitting;
+        _effect = Effects.Show(_shown.Picture, new Vector3(0, _shown.Height / 2, 0), rim);
     }
 
     private void Thaw()
