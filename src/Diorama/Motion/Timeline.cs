@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>If a part is stopped or loses its target, its time still passes, so a timeline always has the planned length.</summary>
+/// <summary>A sequence of tweens and callbacks. Parts that are stopped or lose their target still take their time, so the length stays as planned.</summary>
 public sealed class Timeline : Tween
 {
     private readonly List<Part> _parts = [];
