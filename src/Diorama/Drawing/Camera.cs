@@ -6,21 +6,16 @@ namespace Diorama.Drawing;
 /// <summary>Draws the scene, looking along its node's +z.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>Vertical, in degrees.</summary>
-    public float FieldOfView { get; set; } = 60;
-
+    public float FieldOfView { get; set; } = 60; // vertical, in degrees
     public bool IsFlat { get; set; }
     public float HalfHeight { get; set; } = 5;
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 1000;
     public int Depth { get; set; }
     public uint Layers { get; set; } = uint.MaxValue;
+    public Rgba? Background { get; set; } // null: keeps what earlier cameras have drawn
 
-    /// <summary>Null: keeps what earlier cameras have drawn.</summary>
-    public Rgba? Background { get; set; }
-
-    /// <summary>Draws figures into this surface instead of the screen. Its sprite can be shown in a window.</summary>
-    public Surface? Surface
+    public Surface? Surface // takes the figures instead of the screen; its sprite can be shown in a window
     {
         get;
         set
@@ -34,8 +29,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Draws figures as plain white shapes without light, as masks for effects. Only with a <see cref="Surface"/>.</summary>
-    public bool ShowsShapes { get; set; }
+    public bool ShowsShapes { get; set; } // figures are plain white, as masks for effects; only with a surface
 
     private List<Camera> Company => Surface == null ? Session.Current.Scenery.Cameras : Session.Current.Scenery.SideCameras;
 

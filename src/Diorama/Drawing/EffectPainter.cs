@@ -2,7 +2,6 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
 
-/// <summary>Runs the <see cref="CameraEffect"/>s of a camera.</summary>
 internal sealed class EffectPainter(Scenery scenery) : IDisposable
 {
     private Surface? _source, _target;
@@ -22,7 +21,6 @@ internal sealed class EffectPainter(Scenery scenery) : IDisposable
         }
     }
 
-    /// <param name="picture">The camera's picture; it is bound again afterwards.</param>
     public void Apply(Camera camera, RenderTarget picture)
     {
         var count = 0;

@@ -8,18 +8,13 @@ namespace Diorama.Drawing;
 public sealed class Figure : Component
 {
     public Model? Model { get; set; }
-
-    /// <summary>Null: the model's own material.</summary>
-    public Material? Material { get; set; }
-
-    /// <summary>Null: the material's shading.</summary>
-    public Shading? Shading { get; set; }
-
+    public Material? Material { get; set; } // null: the model's own
+    public Shading? Shading { get; set; } // null: that of the material
     public Rgba Tint { get; set; } = new(1, 1, 1);
     public Outline? Outline { get; set; }
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>The box around the model, in world space.</summary>
+    // Around the model, in world space.
     public Bounds Bounds => Model == null ? new Bounds(Node.Position, Vector3.Zero) : Placing.Around(Model.Bounds, Node.World);
 
     internal bool IsSeenBy(Camera camera, Viewpoint viewpoint, out Bounds bounds)

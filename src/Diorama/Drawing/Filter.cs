@@ -29,20 +29,16 @@ public sealed class Filter
         _text = Encoding.UTF8.GetString(file);
     }
 
-    /// <summary>False without a GPU, or if the shader doesn't compile.</summary>
-    public bool IsSupported => Session.Current.Renderer != null && Use(0) != null;
+    public bool IsSupported => Session.Current.Renderer != null && Use(0) != null; // false without a GPU, or if the shader doesn't compile
 
-    /// <param name="name">A vec4 of the shader. Default: 0.</param>
+    // The names are those of vec4 and sampler2D uniforms in the shader.
     public void Set(string name, float x, float y = 0, float z = 0, float w = 0) => _numbers[name] = new Vector4(x, y, z, w);
 
-    /// <param name="name">A vec4 of the shader.</param>
     public void Set(string name, Rgba color) => _numbers[name] = new Vector4(color.R, color.G, color.B, color.A);
 
-    /// <param name="name">A sampler2D of the shader.</param>
     public void Set(string name, Surface picture) => _pictures[name] = picture;
 
-    /// <summary>Fills the target. If the filter is unsupported, the source is copied.</summary>
-    /// <param name="pass">PASS in the shader, for several steps in one file.</param>
+    // The pass is PASS in the shader, for several steps in one file. If the filter is unsupported, the source is copied.
     public void Draw(Surface source, Surface target, int pass = 0)
     {
         if (Session.Current.Renderer == null)

@@ -6,30 +6,23 @@ namespace Diorama.Drawing;
 /// <summary>The render targets that make up a frame.</summary>
 internal sealed unsafe class FrameTargets : IDisposable
 {
-    /// <summary>Background where nothing is drawn.</summary>
-    public static readonly Rgba Backdrop = Rgba.Hex("#1E1450");
+    public static readonly Rgba Backdrop = Rgba.Hex("#1E1450"); // where nothing is drawn
 
     private RenderTarget? _world, _frame, _merged;
     private QualitySettings? _quality;
 
-    /// <summary>The 3D picture, kept between frames. Created on first use, since the home screen has no 3D.</summary>
+    // Kept between frames. Created on first use, since the home screen has no 3D.
     public RenderTarget World => _world ??= new RenderTarget((int)(_frame!.Width * _quality!.WorldScale), (int)(_frame.Height * _quality.WorldScale), Gl.Rgba8, Gl.Depth24, _quality.Samples);
 
-    /// <summary>Improves the 3D picture at low quality; null at other levels.</summary>
-    public StillPainter? Still
+    public StillPainter? Still // improves the 3D picture at low quality; null at other levels
     {
         get => _quality is { IsLean: true } ? field : null;
         private set;
     }
 
-    /// <summary>The target for this frame: the UI on top of the 3D picture.</summary>
-    public RenderTarget Frame => _frame!;
-
-    /// <summary>Whether the 3D picture has been drawn since the last resize.</summary>
-    public bool HasWorld { get; private set; }
-
-    /// <summary>The whole frame without multisampling. Null before the first one.</summary>
-    public RenderTarget? Finished => _merged ?? _frame;
+    public RenderTarget Frame => _frame!; // the UI on top of the 3D picture
+    public bool HasWorld { get; private set; } // since the last resize
+    public RenderTarget? Finished => _merged ?? _frame; // without multisampling; null before the first frame
 
     public void Resize(int width, int height, QualitySettings quality)
     {
@@ -50,7 +43,7 @@ internal sealed unsafe class FrameTargets : IDisposable
         Gl.Clear(Gl.ColorBufferBit);
     }
 
-    /// <summary>Clears the window in the first frames, without waiting for shaders to compile.</summary>
+    // For the first frames, which don't wait for shaders to compile.
     public static void ShowNothing(Letterbox frame)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
@@ -58,7 +51,6 @@ internal sealed unsafe class FrameTargets : IDisposable
         Fill(Backdrop);
     }
 
-    /// <param name="part">Draws only this part, in fractions of the picture. Null: everything.</param>
     public void BeginWorld(Rgba background, Area? part = null)
     {
         World.Bind(part);
@@ -67,15 +59,14 @@ internal sealed unsafe class FrameTargets : IDisposable
         HasWorld = true;
     }
 
-    /// <summary>Called when no camera is active.</summary>
+    // No camera is active.
     public void ForgetWorld()
     {
         HasWorld = false;
         Still?.Forget();
     }
 
-    /// <summary>Copies the 3D picture into the frame and binds it for the UI.</summary>
-    public void BeginUi()
+    public void BeginUi() // copies the 3D picture into the frame and leaves the frame bound
     {
         if (HasWorld && Still is { HasPicture: true } still)
         {
@@ -89,8 +80,6 @@ internal sealed unsafe class FrameTargets : IDisposable
             Fill(Backdrop);
     }
 
-    /// <summary>Copies the frame to the window.</summary>
-    /// <param name="surroundings">Draws the sides of a wider window.</param>
     public void Show(Letterbox frame, Surroundings surroundings)
     {
         if (_merged != null)

@@ -24,8 +24,7 @@ internal sealed unsafe class GuiPainter : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <param name="height">Height of the target in pixels.</param>
-    /// <param name="scale">Pixels per unit.</param>
+    // The height of the target is in pixels, the scale in pixels per unit.
     public void Draw(GuiLibrary library, int height, float scale)
     {
         var data = GuiLibrary.DrawData;

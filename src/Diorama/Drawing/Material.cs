@@ -16,17 +16,11 @@ public sealed class Material : ILoaded
     public Texture? Texture { get; set => Set(ref field, value); }
     public Vector2 Tiling { get; set => Set(ref field, value); } = Vector2.One;
     public Vector2 Offset { get; set => Set(ref field, value); }
-
-    /// <summary>0 is matt, 1 polished. Negative: the gloss stored in the model.</summary>
-    public float Gloss { get; set => Set(ref field, value); } = -1;
-
-    /// <summary>The share of its colour that is visible without light.</summary>
-    public float Glow { get; set; } = 0.1f;
-
+    public float Gloss { get; set => Set(ref field, value); } = -1; // 0 is matt, 1 polished; negative: as stored in the model
+    public float Glow { get; set; } = 0.1f; // the share of its colour that is visible without light
     public bool SeeThrough { get; set; }
 
-    /// <summary>Changes with every property that figures don't store themselves.</summary>
-    internal int Version { get; private set; }
+    internal int Version { get; private set; } // changes with every property that figures don't store themselves
 
     public Material Copy() => (Material)MemberwiseClone();
 

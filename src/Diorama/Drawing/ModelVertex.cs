@@ -14,8 +14,7 @@ internal readonly struct ModelVertex(Vector3 position, Vector3 normal, Vector2 u
 
     public Vector3 Normal => new Vector3(_normalX, _normalY, _normalZ) / short.MaxValue;
 
-    /// <summary>Linear light, not sRGB.</summary>
-    public Vector3 Color => new Vector3(_red, _green, _blue) / ushort.MaxValue;
+    public Vector3 Color => new Vector3(_red, _green, _blue) / ushort.MaxValue; // linear light, not sRGB
 
     public float Roughness => (float)_roughness / ushort.MaxValue;
 

@@ -15,12 +15,8 @@ public sealed class Particles : Component
     private bool _isSending;
 
     public bool IsPlaying { get; private set; }
-
-    /// <summary>Seconds until the last particle is gone; -1: endless.</summary>
-    public float Length => Spec.TotalLength;
-
-    /// <summary>Plays each time the node becomes active.</summary>
-    public bool PlayOnStart { get; set; } = true;
+    public float Length => Spec.TotalLength; // seconds until the last particle is gone; -1: endless
+    public bool PlayOnStart { get; set; } = true; // each time the node becomes active
 
     internal ParticleSpec Spec { get; set; } = new();
 
@@ -28,7 +24,6 @@ public sealed class Particles : Component
 
     private bool IsFlat => Node.Realm != Realm.World;
 
-    /// <summary>Starts or restarts the effect.</summary>
     public void Play()
     {
         if (!IsOn)
@@ -38,8 +33,7 @@ public sealed class Particles : Component
         Session.Current.Particles.Add(this);
     }
 
-    /// <summary>Stops sending out particles. Existing ones continue.</summary>
-    public void Stop() => _isSending = false;
+    public void Stop() => _isSending = false; // existing particles continue
 
     internal void Advance(float delta)
     {

@@ -2,8 +2,7 @@ namespace Diorama.Drawing;
 
 public static class Quality
 {
-    /// <summary>Chosen automatically until it is set. Changes apply from the next frame.</summary>
-    public static QualityLevel Level
+    public static QualityLevel Level // chosen automatically until it is set
     {
         get => Session.Current.Scenery.Quality;
         set
@@ -13,13 +12,9 @@ public static class Quality
         }
     }
 
-    /// <summary>Samples per pixel for antialiasing.</summary>
-    public static int Samples => Settings.Samples;
-
+    public static int Samples => Settings.Samples; // per pixel, for antialiasing
     public static int ShadowSize => Settings.SunSize;
-
-    /// <summary>Size of the 3D picture relative to the view.</summary>
-    public static float Scale => Settings.WorldScale;
+    public static float Scale => Settings.WorldScale; // size of the 3D picture relative to the view
 
     private static QualitySettings Settings => QualitySettings.Of(Level);
 }

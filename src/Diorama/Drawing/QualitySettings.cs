@@ -1,13 +1,9 @@
 namespace Diorama.Drawing;
 
-/// <summary>The settings behind a quality level.</summary>
-/// <param name="Samples">Samples per pixel for antialiasing.</param>
-/// <param name="ShadeScale">Size of the soft shadow map relative to the picture. 0: simple round shadows without a map.</param>
-/// <param name="WorldScale">Size of the 3D picture relative to the view.</param>
+// Samples are per pixel, for antialiasing. ShadeScale is the size of the soft shadow map relative to the picture, or 0 for simple round shadows.
 internal sealed record QualitySettings(int Samples, float ShadeScale, int SunSize, float WorldScale)
 {
-    /// <summary>For software GL: simpler models and round shadows.</summary>
-    public bool IsLean => ShadeScale == 0;
+    public bool IsLean => ShadeScale == 0; // for software GL: simpler models and round shadows
 
     private static readonly QualitySettings
         Low = new(1, 0, 512, 0.8f),
@@ -21,7 +17,6 @@ internal sealed record QualitySettings(int Samples, float ShadeScale, int SunSiz
         _ => High,
     };
 
-    /// <summary>The initial level for a GPU, by its name.</summary>
     public static QualityLevel Guess(string gpu)
     {
         string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];

@@ -86,8 +86,7 @@ internal sealed unsafe class Renderer : IDisposable
         DrawMeter.Milliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Saves the last frame as a PNG file. Returns false if nothing has been drawn yet.</summary>
-    /// <param name="hasSides">Includes what a wider window shows beside the view.</param>
+    // False if nothing has been drawn yet. The sides are what a wider window shows beside the view.
     public bool Save(string file, bool hasSides = false) =>
         _targets.Finished is { } frame && (hasSides && _surroundings.Save(frame, file) || Screenshot.Save(frame, file));
 

@@ -20,11 +20,8 @@ public sealed class Surface : IDisposable
 
     public int Width { get; }
     public int Height { get; }
+    public Sprite Sprite { get; } // shows the surface in the UI
 
-    /// <summary>Shows the surface in the UI.</summary>
-    public Sprite Sprite { get; }
-
-    /// <summary>Created on first use.</summary>
     internal RenderTarget Target
     {
         get
@@ -38,8 +35,7 @@ public sealed class Surface : IDisposable
         }
     }
 
-    /// <summary>Scales the picture to the other's size.</summary>
-    public void CopyTo(Surface other)
+    public void CopyTo(Surface other) // scaled to its size
     {
         if (Session.Current.Renderer != null)
             Target.CopyTo(other.Target);

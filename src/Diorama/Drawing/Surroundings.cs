@@ -7,10 +7,7 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing;
 
-/// <summary>
-/// Fills a window that is wider than the view: the room continues on both sides, with the same light and veils. The picture is
-/// redrawn only when one of these changes.
-/// </summary>
+/// <summary>Fills a window that is wider than the view: the room continues on both sides. The picture is redrawn only when something in it changes.</summary>
 internal sealed unsafe class Surroundings(Session session, GpuModels models, FlatPainter painter, RoomSides rooms) : IDisposable
 {
     // Smaller figures are ignored unless they are near a side of the view, where their shadows may cross it.
@@ -33,7 +30,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     private bool _hadWorld;
     private int _roomsVersion;
 
-    /// <param name="covers">From back to front.</param>
+    // The covers come from back to front.
     public void Prepare(Letterbox frame, List<Cover> covers, QualitySettings quality)
     {
         if (frame.Width >= frame.WindowWidth)
@@ -57,12 +54,9 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         rooms.ReadAhead();
     }
 
-    /// <summary>Copies both sides to the window.</summary>
     public void Show(Letterbox frame) => _whole?.CopySidesToWindow(frame.Left, frame.Left + frame.Width);
 
-    /// <summary>Saves the whole window as a PNG file.</summary>
-    /// <returns>False if the window is no wider than the view.</returns>
-    public bool Save(RenderTarget view, string file)
+    public bool Save(RenderTarget view, string file) // false if the window is no wider than the view
     {
         if (_whole == null)
             return false;
@@ -78,8 +72,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _canvas.Dispose();
     }
 
-    /// <summary>Selects the covers that continue beside the view.</summary>
-    /// <returns>Whether all their pictures are loaded.</returns>
+    // Keeps only the covers that continue beside the view. Returns whether all their pictures are loaded.
     private bool Choose(List<Cover> covers)
     {
         var isComplete = true;
@@ -107,8 +100,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         return true;
     }
 
-    /// <returns>Whether the picture has changed.</returns>
-    private bool DrawWorld(Camera camera, Letterbox frame, QualitySettings quality)
+    private bool DrawWorld(Camera camera, Letterbox frame, QualitySettings quality) // true if the picture has changed
     {
         _painter ??= new WorldPainter(models);
         var view = camera.Viewpoint;

@@ -2,11 +2,10 @@ using System.Numerics;
 
 namespace Diorama.Drawing;
 
-/// <summary>The parameters of a camera. <paramref name="HalfHeight"/> is measured at distance 1, or anywhere if flat.</summary>
-/// <param name="Screen">Size of the picture in pixels.</param>
+/// <summary>The parameters of a camera. <paramref name="HalfHeight"/> is measured at distance 1, or anywhere if flat; the screen is in pixels.</summary>
 internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool IsFlat, float HalfHeight, float Near, float Far, Vector2 Screen)
 {
-    /// <summary>The eye position for reflections. For flat cameras it is very far away.</summary>
+    // For reflections. For flat cameras the eye is very far away.
     public Vector3 Eye => IsFlat ? Place - Vector3.Transform(Vector3.UnitZ, Turn) * 10000 : Place;
 
     private float HalfWidth => HalfHeight * Screen.X / Screen.Y;
@@ -19,8 +18,7 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
             : new Ray(Place, Vector3.Normalize(Vector3.Transform(new Vector3(side, 1), Turn)));
     }
 
-    /// <summary>x and y in pixels; z is the distance along the viewing axis.</summary>
-    public Vector3 ToScreen(Vector3 world)
+    public Vector3 ToScreen(Vector3 world) // x and y in pixels; z is the distance along the viewing axis
     {
         var seen = Vector3.Transform(world - Place, Quaternion.Conjugate(Turn));
         var share = new Vector2(seen.X / HalfWidth, seen.Y / HalfHeight) / Spread(seen.Z);
@@ -30,8 +28,7 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
     public Vector3 ToWorld(Vector3 screen) =>
         Place + Vector3.Transform(new Vector3(SideOf(new Vector2(screen.X, screen.Y)) * Spread(screen.Z), screen.Z), Turn);
 
-    /// <summary>Extends a rectangle of the picture so that it includes this box.</summary>
-    public void Frame(Bounds bounds, ref Vector2 low, ref Vector2 high)
+    public void Frame(Bounds bounds, ref Vector2 low, ref Vector2 high) // extends the rectangle to the box
     {
         for (var corner = 0; corner < 8; corner++)
         {
@@ -41,7 +38,7 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
         }
     }
 
-    /// <summary>Whether this box may be in the picture. Boxes just outside count, too, since their shadows may be visible.</summary>
+    // Boxes just outside count, too, since their shadows may be visible.
     public bool Sees(Bounds bounds)
     {
         var radius = bounds.Size.Length() / 2;
@@ -51,11 +48,9 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
         return seen.Z + radius > Near && MathF.Abs(seen.Y) < height + reach && MathF.Abs(seen.X) < height * Screen.X / Screen.Y + reach;
     }
 
-    /// <summary>The size of this box as a share of the picture's height.</summary>
-    public float ShareOf(Bounds bounds) =>
+    public float ShareOf(Bounds bounds) => // of the picture's height
         bounds.Size.Length() / HeightAt(MathF.Max(Vector3.Transform(bounds.Center - Place, Quaternion.Conjugate(Turn)).Z, Near));
 
-    /// <summary>From world space to the GPU's clip space.</summary>
     public Matrix4x4 ToGpu()
     {
         var view = Handedness.View(Matrix4x4.CreateFromQuaternion(Turn) * Matrix4x4.CreateTranslation(Place));
@@ -64,10 +59,9 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
             : Matrix4x4.CreatePerspective(HalfWidth * 2 * Near, HalfHeight * 2 * Near, Near, Far));
     }
 
-    /// <summary>The height of the visible area in world units, at a distance along the viewing axis.</summary>
-    public float HeightAt(float distance) => 2 * HalfHeight * (IsFlat ? 1 : distance);
+    public float HeightAt(float distance) => 2 * HalfHeight * (IsFlat ? 1 : distance); // of the visible area, in world units
 
-    /// <summary>The dot product with (x, y, z, 1) is the distance along the viewing axis.</summary>
+    // The dot product with (x, y, z, 1) is the distance along the viewing axis.
     public Vector4 DistanceOf()
     {
         var way = Vector3.Transform(Vector3.UnitZ, Turn);

@@ -5,11 +5,8 @@ internal sealed class ParticleSystem : IDisposable
 {
     private readonly List<Particles> _playing = [];
 
-    /// <summary>Separate from <see cref="Rng.Game"/>, since drawing must not influence the game.</summary>
-    public Random Random { get; } = new(1);
-
-    /// <summary>All active effects, in the order in which they started.</summary>
-    public IReadOnlyList<Particles> Playing => _playing;
+    public Random Random { get; } = new(1); // not Rng.Game, since drawing must not influence the game
+    public IReadOnlyList<Particles> Playing => _playing; // in the order in which they started
 
     public void Add(Particles effect)
     {

@@ -3,7 +3,6 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>Simple models that need no file.</summary>
 internal static class BuiltinModels
 {
     private static readonly Vector3 White = Vector3.One;
@@ -36,7 +35,7 @@ internal static class BuiltinModels
         return solid.Finish("builtin/box");
     }
 
-    /// <summary>1 unit wide, around the origin.</summary>
+    // 1 unit wide, around the origin.
     public static Model Ball(int steps)
     {
         var (vertices, triangles) = (new List<ModelVertex>(), new List<int>());

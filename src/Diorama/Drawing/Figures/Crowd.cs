@@ -28,7 +28,6 @@ internal sealed unsafe class Crowd : IDisposable
     public Material Material { get; }
     public int Count { get; private set; }
 
-    /// <summary>Whether anything has changed since the last upload.</summary>
     public bool HasChanged => _hasChanged || Count != _uploaded || Material.Version != _materialVersion;
 
     public void Add(in FigurePose pose)

@@ -11,10 +11,8 @@ internal sealed class Crowds(GpuModels models) : IDisposable
 
     private readonly Dictionary<(Model, Material, CrowdKind), Crowd> _crowds = [];
 
-    /// <summary>The boxes around all figures, in world space.</summary>
-    public List<Bounds> Bounds { get; } = [];
+    public List<Bounds> Bounds { get; } = []; // around all figures, in world space
 
-    /// <summary>Whether anything has changed since the last upload.</summary>
     public bool HaveChanged
     {
         get

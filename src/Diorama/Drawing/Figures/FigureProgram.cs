@@ -19,8 +19,7 @@ internal sealed unsafe class FigureProgram : IDisposable
         Prepare = PrepareFor;
     }
 
-    /// <summary>Must be called before the figures of each material.</summary>
-    public Action<Material> Prepare { get; }
+    public Action<Material> Prepare { get; } // must be called before the figures of each material
 
     public void Begin(in FigureScene scene)
     {
@@ -28,8 +27,7 @@ internal sealed unsafe class FigureProgram : IDisposable
         _current = null;
     }
 
-    /// <summary>Resets the samplers, which other shaders rely on.</summary>
-    public static void End()
+    public static void End() // other shaders rely on unset samplers
     {
         Gl.BindSampler(SunUnit, 0);
         Gl.BindSampler(SkyUnit, 0);

@@ -2,17 +2,10 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>Shader inputs that are the same for all figures of a picture.</summary>
-/// <param name="Size">Size of the picture in pixels.</param>
-/// <param name="ShadeMap">For soft shadows.</param>
-/// <param name="Sun">For hard shadows, directly from the sun's depth map.</param>
-/// <param name="Sky">The same for light from one part of the sky.</param>
+// The inputs that are the same for all figures of a picture. ShadeMap gives soft shadows; Sun and Sky give hard ones, directly from depth maps.
 internal readonly record struct FigureScene(
     Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, Vector2 Size = default, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1, SunMap? Sun = null, SunMap? Sky = null)
 {
-    /// <summary>Clips figures in the UI below a mask. 0: no mask.</summary>
-    public uint MaskMap { get; init; }
-
-    /// <inheritdoc cref="Flat.MaskSide.IsOutside"/>
+    public uint MaskMap { get; init; } // cuts off figures in the UI; 0: no mask
     public bool IsOutside { get; init; }
 }

@@ -15,7 +15,7 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
     private readonly List<Figure> _figures = [];
     private RenderTarget? _covered, _merged, _rows;
 
-    /// <param name="scale">Target pixels per UI unit, so that lines are equally thick in every window.</param>
+    // The scale is in target pixels per UI unit, so that lines are equally thick in every window.
     public void Draw(List<Figure> figures, Camera camera, RenderTarget target, float scale)
     {
         _figures.Clear();

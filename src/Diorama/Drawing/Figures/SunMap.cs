@@ -10,25 +10,13 @@ internal sealed unsafe class SunMap : IDisposable
     private readonly uint _tester = MakeTester();
     private RenderTarget? _target;
 
-    /// <summary>From world space to map coordinates, which run from 0 to 1 on all axes.</summary>
-    public Matrix4x4 ToMap { get; private set; }
-
-    /// <summary>Width in world units.</summary>
-    public float Span { get; private set; }
-
-    /// <summary>Depth in world units.</summary>
-    public float Length { get; private set; }
-
-    /// <summary>The direction towards the sun.</summary>
-    public Vector3 Way { get; private set; }
-
-    /// <summary>The centre in world space.</summary>
-    public Vector3 Middle { get; private set; }
-
+    public Matrix4x4 ToMap { get; private set; } // from world space to the map, which runs from 0 to 1 on all axes
+    public float Span { get; private set; } // width in world units
+    public float Length { get; private set; } // depth in world units
+    public Vector3 Way { get; private set; } // towards the sun
+    public Vector3 Middle { get; private set; } // in world space
     public uint Depth => _target!.Depth;
-
-    /// <summary>A sampler that returns smoothed depth comparisons instead of depths.</summary>
-    public uint Tester => _tester;
+    public uint Tester => _tester; // a sampler that returns smoothed comparisons instead of depths
 
     public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size, SunMapStyle style)
     {
@@ -40,7 +28,7 @@ internal sealed unsafe class SunMap : IDisposable
         }
 
         _target.Bind();
-        Gl.Enable(Gl.DepthClamp);
+        Gl.Enable(Gl.DepthClamp); // keeps the shadows of figures between the sun and the map
         if (style == SunMapStyle.Behind)
             Gl.CullFace(Gl.Front);
         else

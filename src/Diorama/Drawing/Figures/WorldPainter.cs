@@ -13,15 +13,9 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
     private readonly ShadeMap _shade = new();
 
     public Crowds Crowds { get; } = new(models);
+    public Crowds Blobs { get; } = new(models); // simplified stand-ins that cast the shadows at low quality
+    public Crowds Fine { get; } = new(models); // with full detail, for still pictures at low quality
 
-    /// <summary>Simplified stand-ins that cast the shadows at low quality.</summary>
-    public Crowds Blobs { get; } = new(models);
-
-    /// <summary>Like <see cref="Crowds"/>, but with full detail, for still pictures at low quality.</summary>
-    public Crowds Fine { get; } = new(models);
-
-    /// <summary>Draws everything in <see cref="Crowds"/>.</summary>
-    /// <param name="part">Draws only this part, in fractions of the picture. Null: everything.</param>
     public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality, Area? part = null)
     {
         var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light, new Vector2(target.Width, target.Height));
@@ -54,7 +48,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 
         Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
-        Gl.DepthMask(0);
+        Gl.DepthMask(0); // so that see-through figures don't hide each other
         _plain.Begin(scene);
         Crowds.Draw(CrowdKind.SeeThrough, _plain.Prepare);
         Gl.DepthMask(1);

@@ -10,14 +10,10 @@ internal sealed class BranchContent
 {
     private readonly List<(Figure Figure, Matrix4x4 Place)> _figures = [];
 
-    /// <summary>Only active effects.</summary>
-    public List<Particles> Effects { get; } = [];
+    public List<Particles> Effects { get; } = []; // only active ones
+    public Matrix4x4 Shift { get; private set; } // from the UI's world space to UI units from the middle of the view
 
-    /// <summary>From the UI's world space to UI units from the middle of the view.</summary>
-    public Matrix4x4 Shift { get; private set; }
-
-    /// <param name="place">The transform with which the branch is drawn: its own, possibly moved by a pressed button.</param>
-    /// <returns>The box around all figures.</returns>
+    // The branch is drawn at this place, which a pressed button may have moved. Returns the box around all figures.
     public Box Find(Node branch, in Matrix4x4 place)
     {
         _figures.Clear();
@@ -28,7 +24,7 @@ internal sealed class BranchContent
         return Find(branch, Box.Nothing);
     }
 
-    /// <param name="shift">From the position in the view to the drawn position.</param>
+    // The shift leads from the position in the view to the drawn one.
     public void AddTo(Crowds crowds, in Matrix4x4 shift, float opacity = 1, Look look = Look.Plain, float brightness = 1)
     {
         foreach (var (figure, place) in _figures)

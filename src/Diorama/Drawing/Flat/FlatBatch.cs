@@ -17,17 +17,10 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
 
     public FlatKind Kind { get; private set; }
     public Texture? Texture { get; private set; }
-
-    /// <summary>Only for figures.</summary>
-    public Crowds? Crowds { get; private set; }
-
-    /// <summary>Clips figures. Empty: no clipping.</summary>
-    public Box Cut { get; private set; }
-
+    public Crowds? Crowds { get; private set; } // only for figures
+    public Box Cut { get; private set; } // for figures; empty: no clipping
     public MaskSide Side { get; private set; }
-
-    /// <summary>Number of quads.</summary>
-    public int Pieces => _length / _cornerSize / 4;
+    public int Pieces => _length / _cornerSize / 4; // quads
 
     public void Begin(FlatKind kind, Texture? texture, Box cut, MaskSide side)
     {
@@ -64,8 +57,7 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
 
     public void Dispose() => Crowds?.Dispose();
 
-    /// <summary>Adds a quad and returns its vertices to be filled.</summary>
-    public Span<T> AddPiece<T>() where T : unmanaged
+    public Span<T> AddPiece<T>() where T : unmanaged // a quad, whose vertices the caller fills in
     {
         var length = 4 * Unsafe.SizeOf<T>();
         if (_length + length > _corners.Length)

@@ -7,9 +7,7 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>
-/// Collects the UI's shapes in as few batches as possible. A shape joins an earlier batch of its kind if nothing drawn in between overlaps it.
-/// </summary>
+/// <summary>Collects the UI's shapes in few batches: a shape joins an earlier one of its kind if nothing drawn in between overlaps it.</summary>
 internal sealed class FlatCanvas : Canvas, IDisposable
 {
     // Brightness of Look.Lit.
@@ -41,26 +39,15 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     }
 
     public List<FlatBatch> Batches { get; } = [];
-
-    /// <summary>In drawing order. They are drawn before everything else.</summary>
-    public List<Mask> Masks { get; } = [];
-
-    /// <summary>Everything that fills the view, from back to front.</summary>
-    public List<Cover> Covers { get; } = [];
-
-    /// <summary>Size of the view in UI units.</summary>
-    public Vector2 View { get; set; }
-
-    /// <summary>Whether the window is wider than the view.</summary>
-    public bool EndsInWindow { get; set; }
-
-    /// <summary>For <see cref="Look.Bright"/>.</summary>
-    public float Brightness { get; set; } = 1.5f;
+    public List<Mask> Masks { get; } = []; // in drawing order, before everything else
+    public List<Cover> Covers { get; } = []; // what fills the view, from back to front
+    public Vector2 View { get; set; } // size in UI units
+    public bool EndsInWindow { get; set; } // the window is wider than the view
+    public float Brightness { get; set; } = 1.5f; // of Look.Bright
 
     public override bool IsOutside { set => _side = _side with { IsOutside = value && _side.Mask != null }; }
 
-    /// <summary>Null: 3D objects are drawn directly.</summary>
-    public ToyStamps? Stamps { get; set; }
+    public ToyStamps? Stamps { get; set; } // null: 3D objects are drawn directly
 
     public void Clear()
     {
@@ -193,9 +180,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         _shapes.Place = before;
     }
 
-    /// <param name="middle">In UI units from the middle of the view.</param>
-    /// <param name="size">Of the longer side.</param>
-    /// <param name="angle">Counter-clockwise, in radians.</param>
+    // The middle is in UI units from that of the view. The size is that of the longer side, the angle is in radians, counter-clockwise.
     public void Particle(Sprite sprite, Vector2 middle, float size, float angle, uint color)
     {
         var before = _shapes.Place;
@@ -208,7 +193,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         _shapes.Place = before;
     }
 
-    /// <summary>Part of a line, given by its corners in UI units from the middle of the view.</summary>
+    // Part of a line, given by its corners in UI units from the middle of the view.
     public void Piece(Texture texture, ReadOnlySpan<PictureCorner> corners)
     {
         var box = Box.Nothing;

@@ -3,13 +3,12 @@ using Diorama.Ui;
 namespace Diorama.Drawing.Flat;
 
 /// <summary>The colour changes that a branch of the UI applies to everything in it.</summary>
-/// <param name="brightness">1 is normal.</param>
 internal readonly struct FlatColors(float opacity, Look look, float brightness = 1)
 {
     public float Opacity { get; } = opacity;
     public float Gleam => look == Look.Flash ? 1 : 0;
 
-    /// <summary>For pictures, whose colours are computed in the shader.</summary>
+    // For pictures, whose colours are computed in the shader.
     public Half4 PictureState => new(look == Look.Grey ? 1 : 0, brightness - 1, Gleam, 0);
 
     public uint Pack(Rgba color, Rgba tint)
@@ -22,8 +21,7 @@ internal readonly struct FlatColors(float opacity, Look look, float brightness =
         return Bytes(r, g, b, color.A);
     }
 
-    /// <summary>Premultiplied, with the branch's opacity.</summary>
-    /// <param name="shines">Additive blending.</param>
+    // Premultiplied, with the branch's opacity. What shines is added to the colours behind it.
     public uint PackClear(Rgba color, bool shines = false)
     {
         var alpha = color.A * Opacity;

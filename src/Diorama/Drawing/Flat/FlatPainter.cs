@@ -6,7 +6,6 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Draws the batches of a canvas.</summary>
 internal sealed unsafe class FlatPainter : IDisposable
 {
     // The most quads whose corners fit 16-bit indices.
@@ -22,7 +21,7 @@ internal sealed unsafe class FlatPainter : IDisposable
     private readonly VertexFormat _panelFormat, _pictureFormat;
     private ShaderProgram? _current;
 
-    /// <param name="isFine">Also dithers pictures against colour banding. This would cost software GL 5% of its time.</param>
+    // Fine pictures are dithered against colour banding. This would cost software GL 5% of its time.
     public FlatPainter(bool isFine)
     {
         (_plain, _masked) = isFine ? (new FlatPrograms("FINE"), new FlatPrograms("MASK", "FINE")) : (new FlatPrograms(), new FlatPrograms("MASK"));
@@ -43,7 +42,7 @@ internal sealed unsafe class FlatPainter : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>Draws the shapes of all masks. Must run before the target of <see cref="Draw"/> is bound.</summary>
+    // Must run before the target of Draw is bound.
     public void DrawMasks(FlatCanvas canvas, GlyphAtlas glyphs, LightSet light, Letterbox frame)
     {
         foreach (var mask in canvas.Masks)
@@ -62,8 +61,7 @@ internal sealed unsafe class FlatPainter : IDisposable
         }
     }
 
-    /// <param name="view">Size of the view in UI units.</param>
-    /// <param name="scale">Target pixels per UI unit.</param>
+    // The view is in UI units, the scale in target pixels per UI unit.
     public void Draw(List<FlatBatch> batches, GlyphAtlas glyphs, LightSet light, Vector2 view, float scale)
     {
         Gl.Enable(Gl.Blend);

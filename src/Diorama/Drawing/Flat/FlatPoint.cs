@@ -2,8 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Flat;
 
-/// <param name="Place">In UI units from the middle of the view.</param>
-/// <param name="Local">The same point in the node's coordinates.</param>
+// The place is in UI units from the middle of the view; local is the same point in the node's coordinates.
 internal readonly record struct FlatPoint(Vector2 Place, Vector2 Local)
 {
     public static FlatPoint Between(FlatPoint from, FlatPoint to, float share) =>

@@ -12,7 +12,6 @@ internal sealed unsafe class GlyphSheet : IDisposable
 
     public Vector2 Size => new(GlyphAtlas.Width, _height);
 
-    /// <summary>Uploads new glyphs, then binds the texture.</summary>
     public void Bind(GlyphAtlas atlas)
     {
         var changed = atlas.Prepare();

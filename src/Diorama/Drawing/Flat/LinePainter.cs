@@ -99,6 +99,5 @@ internal sealed class LinePainter(FlatCanvas canvas)
     private static Vector3 ToUi(Vector3 screen, Letterbox frame) =>
         new(new Vector2(screen.X, screen.Y) / frame.PixelsPerUnit - frame.UiSize / 2, screen.Z);
 
-    /// <param name="Repeats">Texture repeats per world unit.</param>
-    private readonly record struct Style(Texture Texture, uint Color, float Repeats, float Offset);
+    private readonly record struct Style(Texture Texture, uint Color, float Repeats, float Offset); // repeats per world unit
 }

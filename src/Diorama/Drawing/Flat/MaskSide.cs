@@ -1,5 +1,4 @@
 namespace Diorama.Drawing.Flat;
 
-/// <param name="Mask">Null: no clipping.</param>
-/// <param name="IsOutside">Shows only what lies outside the mask.</param>
+// Without a mask, nothing is cut off. Outside shows only what lies outside the mask.
 internal readonly record struct MaskSide(Mask? Mask, bool IsOutside);

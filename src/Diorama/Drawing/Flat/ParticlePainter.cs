@@ -9,8 +9,7 @@ internal static class ParticlePainter
     // Particles fade out over this many UI units at the sides of a view narrower than the window, instead of being cut off.
     private const float Brink = 120;
 
-    /// <summary>Draws an effect in the UI.</summary>
-    /// <param name="shift">From the nodes' UI position to the drawn position.</param>
+    // In the UI. The shift leads from the nodes' position to the drawn one.
     public static void Draw(FlatCanvas canvas, Particles effect, in Matrix4x4 shift, in FlatColors colors)
     {
         var place = (effect.Spec.Trails ? Matrix4x4.Identity : effect.Node.World) * shift;
@@ -24,7 +23,7 @@ internal static class ParticlePainter
         }
     }
 
-    /// <summary>Draws an effect in the 3D world.</summary>
+    // In the 3D world.
     public static void Draw(FlatCanvas canvas, Particles effect, Viewpoint viewpoint, Letterbox frame)
     {
         var colors = new FlatColors(1, Look.Plain);

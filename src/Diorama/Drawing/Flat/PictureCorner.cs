@@ -5,14 +5,13 @@ using Diorama.Drawing.Gpu;
 namespace Diorama.Drawing.Flat;
 
 /// <summary>A vertex of a picture or letter in the GPU's format.</summary>
-/// <param name="uv">In pixels of the texture.</param>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 internal readonly struct PictureCorner(Vector2 place, Vector2 uv, uint color, Half4 state)
 {
     public const int Size = 28;
 
     public readonly Vector2 Place = place;
-    private readonly Vector2 _uv = uv;
+    private readonly Vector2 _uv = uv; // in pixels of the texture
     private readonly uint _color = color;
     private readonly Half4 _state = state;
 

@@ -2,8 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Flat;
 
-/// <param name="area">The picture's area in the node's coordinates.</param>
-/// <param name="source">The same area in pixels of the texture, from its upper left corner.</param>
+// The area is in the node's coordinates; the source is the same area in pixels of the texture, from its upper left corner.
 internal readonly struct PicturePen(Area area, Area source, uint top, uint bottom, Half4 state) : IPen<PictureCorner>
 {
     public PictureCorner At(FlatPoint point)

@@ -14,21 +14,18 @@ internal sealed class RoomSides(Scenery scenery)
 
     private readonly Dictionary<string, Sprite?> _pictures = [];
 
-    /// <summary>Changes when a picture has been loaded.</summary>
-    public int Version { get; private set; }
+    public int Version { get; private set; } // changes when a picture has been loaded
 
-    /// <summary>Whether the picture continues beside the view. If <paramref name="around"/> is null, it is wide enough itself.</summary>
+    // If around is null, the picture itself is wide enough to continue beside the view.
     public bool Has(Sprite picture, out string? around) => scenery.Around.TryGetValue(picture.Name, out around);
 
-    /// <summary>Null until it is loaded. The first call starts loading.</summary>
-    public Sprite? Find(string around)
+    public Sprite? Find(string around) // null until it is loaded
     {
         if (!_pictures.TryGetValue(around, out var found))
             Load(around);
         return found;
     }
 
-    /// <summary>Loads the sides of all rooms in advance.</summary>
     public void ReadAhead()
     {
         foreach (var path in scenery.Around.Values)
@@ -36,8 +33,7 @@ internal sealed class RoomSides(Scenery scenery)
                 Load(path);
     }
 
-    /// <summary>Repeats the picture across the window, at the height of the background.</summary>
-    /// <param name="reach">Width of the window.</param>
+    // Repeats the picture at the height of the background. The reach is the width of the window.
     public static void Draw(Canvas canvas, Sprite around, Area area, Rgba color, float reach)
     {
         var width = area.Height * around.Size.X / around.Size.Y;
@@ -46,8 +42,7 @@ internal sealed class RoomSides(Scenery scenery)
             canvas.Picture(new Area(area.Center.X + (i - 0.5f) * width, area.Y, width, area.Height), around, color, PictureFill.Whole);
     }
 
-    /// <summary>Darkens both sides gradually, so that the view's edges are not visible.</summary>
-    /// <param name="window">Size of the window.</param>
+    // Gets darker gradually, so that the view's edges are not visible.
     public static void Shade(Canvas canvas, Vector2 window)
     {
         var dusk = Dusk with { ShadowBlur = (window.X - Letterbox.UiWidth) / 2 };

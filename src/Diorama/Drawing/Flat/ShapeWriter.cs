@@ -8,11 +8,9 @@ internal sealed class ShapeWriter
 {
     public Stencil Stencil { get; } = new();
 
-    /// <summary>From the node's coordinates to UI units from the middle of the view.</summary>
-    public Matrix4x4 Place { get; set; }
+    public Matrix4x4 Place { get; set; } // from the node's coordinates to UI units from the middle of the view
 
-    /// <summary>The visible part of an area.</summary>
-    public Box BoxOf(Area area)
+    public Box BoxOf(Area area) // its visible part
     {
         Span<FlatPoint> points = stackalloc FlatPoint[4];
         ToView(area, points);
@@ -29,7 +27,7 @@ internal sealed class ShapeWriter
         Stencil.Push(points);
     }
 
-    /// <summary>Adds a rectangle, or up to four rectangles around a hole.</summary>
+    // A hole leaves up to four rectangles around it.
     public void AddArea<TCorner, TPen>(FlatBatch batch, Area area, Area? hole, in TPen pen)
         where TCorner : unmanaged
         where TPen : struct, IPen<TCorner>
@@ -58,7 +56,6 @@ internal sealed class ShapeWriter
         AddShape<TCorner, TPen>(batch, [new(left, bottom), new(right, bottom), new(right, top), new(left, top)], pen);
     }
 
-    /// <summary>Adds a part of a picture, cut like a pie chart.</summary>
     public void AddWedge(FlatBatch batch, Area area, PictureFill fill, in PicturePen pen)
     {
         Span<Vector2> edge = stackalloc Vector2[Wedge.MaxCorners];

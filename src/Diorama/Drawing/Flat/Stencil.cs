@@ -3,9 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>
-/// The current clipping area: a convex outline, counter-clockwise. Shapes are clipped on the CPU, so that clips cost no draw call and may be rotated.
-/// </summary>
+/// <summary>The current clipping area, convex and counter-clockwise. Shapes are cut on the CPU, so that clips cost no draw call and may be rotated.</summary>
 internal sealed class Stencil
 {
     // Each clip adds at most one corner. Shapes have up to five, and clips are rarely nested more than four deep.
@@ -16,12 +14,10 @@ internal sealed class Stencil
 
     public bool IsOpen => _starts.Count == 0;
 
-    /// <summary>The bounding box of the clipping area.</summary>
     public Box Box => Box.Around(Outline);
 
     private ReadOnlySpan<Vector2> Outline => CollectionsMarshal.AsSpan(_corners)[_starts[^1]..];
 
-    /// <summary>Intersects the clipping area with a convex one.</summary>
     public void Push(ReadOnlySpan<FlatPoint> area)
     {
         Span<FlatPoint> shape = stackalloc FlatPoint[MaxCorners];
@@ -46,9 +42,7 @@ internal sealed class Stencil
         _starts.Clear();
     }
 
-    /// <summary>Clips a convex shape.</summary>
-    /// <returns>The new number of corners, possibly 0.</returns>
-    public int Cut(Span<FlatPoint> shape, int count)
+    public int Cut(Span<FlatPoint> shape, int count) // returns the new number of corners
     {
         if (IsOpen)
             return count;

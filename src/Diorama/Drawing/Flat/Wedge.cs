@@ -7,9 +7,7 @@ internal static class Wedge
 {
     public const int MaxCorners = 6;
 
-    /// <summary>The points on the rectangle's edge, clockwise. Together with the centre they form the slice.</summary>
-    /// <param name="start">In turns from the top.</param>
-    /// <param name="length">In turns, clockwise.</param>
+    // The points on the rectangle's edge, clockwise. Together with the centre they form the slice. Start and length are in turns, from the top.
     public static int Edge(Area area, float start, float length, Span<Vector2> points)
     {
         var half = new Vector2(area.Width, area.Height) / 2;

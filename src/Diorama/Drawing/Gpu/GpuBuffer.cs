@@ -7,7 +7,7 @@ internal sealed unsafe class GpuBuffer(uint kind) : IDisposable
 
     public void Bind() => Gl.BindBuffer(kind, _id);
 
-    /// <summary>Replaces the whole content. The driver allocates new memory if the old one is still in use.</summary>
+    // The driver allocates new memory if the old one is still in use.
     public void Write<T>(ReadOnlySpan<T> items, uint usage) where T : unmanaged
     {
         // Every buffer can be written through this target. The index target would need a bound vertex array.

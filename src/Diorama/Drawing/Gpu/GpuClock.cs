@@ -30,8 +30,7 @@ internal sealed unsafe class GpuClock : IDisposable
         (_isRunning, _isAsked) = (false, true);
     }
 
-    /// <summary>The GPU time of the last measured frame in milliseconds. Each result is returned once.</summary>
-    public float? Take()
+    public float? Take() // in milliseconds; each result is returned once
     {
         if (!_isAsked)
             return null;

@@ -2,7 +2,6 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>The vertices and indices of a model on the GPU.</summary>
 internal sealed unsafe class GpuModel : IDisposable
 {
     private readonly GpuBuffer _corners = new(Gl.ArrayBuffer);
@@ -17,7 +16,6 @@ internal sealed unsafe class GpuModel : IDisposable
 
     public int TriangleCorners { get; }
 
-    /// <summary>Adds its vertices to the format.</summary>
     public void AddTo(VertexFormat format)
     {
         const int size = 32;

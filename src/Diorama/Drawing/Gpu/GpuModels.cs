@@ -2,7 +2,6 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>All models uploaded so far.</summary>
 internal sealed class GpuModels : IDisposable
 {
     private readonly Dictionary<Model, GpuModel> _models = [];

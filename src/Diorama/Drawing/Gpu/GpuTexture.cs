@@ -25,7 +25,6 @@ internal sealed unsafe class GpuTexture : IDisposable
         }
     }
 
-    /// <summary>Wraps a render target as a texture.</summary>
     public static GpuTexture Of(RenderTarget target) => new(target.Color);
 
     public static void Bind(Texture texture, uint unit, bool repeats = false)
@@ -42,8 +41,7 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, edge);
     }
 
-    /// <summary>Creates and binds an empty texture with linear filtering and clamped edges.</summary>
-    public static uint MakeSmooth()
+    public static uint MakeSmooth() // bound, but still empty
     {
         uint id;
         Gl.GenTextures(1, &id);

@@ -8,8 +8,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
 {
     private uint _frame, _color, _depth;
 
-    /// <param name="color">Format; 0: none.</param>
-    /// <param name="depth">Format; 0: none.</param>
+    // Color and depth are formats. 0: none.
     public RenderTarget(int width, int height, uint color, uint depth, int samples = 1)
     {
         (Width, Height, Samples) = (width, height, samples);
@@ -39,7 +38,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
     public uint Color => _color;
     public uint Depth => _depth;
 
-    /// <param name="part">Draws only this part, in fractions of the picture. Null: everything.</param>
+    // The part is in fractions of the picture. Null: everything.
     public void Bind(Area? part = null)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, _frame);
@@ -54,7 +53,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.Scissor((int)(area.X * Width), (int)(area.Y * Height), (int)MathF.Ceiling(area.Width * Width), (int)MathF.Ceiling(area.Height * Height));
     }
 
-    /// <summary>Copies the colours. Either resolves multisampling or scales to the other's size; the GPU can't do both at once.</summary>
+    // Copies the colours. It either resolves multisampling or scales to the other's size; the GPU can't do both at once.
     public void CopyTo(RenderTarget other)
     {
         Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
@@ -62,14 +61,12 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, other.Width, other.Height, Gl.ColorBufferBit, Width == other.Width ? Gl.Nearest : Gl.Linear);
     }
 
-    /// <param name="x">Position of the lower left corner.</param>
+    // x and y are the lower left corner.
     public void CopyTo(RenderTarget other, int x, int y) => CopyTo(other._frame, x, y);
 
-    /// <param name="x">Position of the lower left corner.</param>
     public void CopyToWindow(int x, int y) => CopyTo(0, x, y);
 
-    /// <summary>Copies everything except the columns between the two.</summary>
-    public void CopySidesToWindow(int left, int right)
+    public void CopySidesToWindow(int left, int right) // without the columns between the two
     {
         Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
         Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
@@ -77,8 +74,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.BlitFramebuffer(right, 0, Width, Height, right, 0, Width, Height, Gl.ColorBufferBit, Gl.Nearest);
     }
 
-    /// <summary>Four bytes per pixel, bottom row first.</summary>
-    public byte[] ReadPixels()
+    public byte[] ReadPixels() // four bytes per pixel, bottom row first
     {
         var pixels = new byte[Width * Height * 4];
         Gl.BindFramebuffer(Gl.Framebuffer, _frame);

@@ -14,8 +14,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     private uint _id;
     private int _length;
 
-    /// <summary>Used instead of the fragment file, for shaders in the game's content.</summary>
-    public string? FragmentText { get; init; }
+    public string? FragmentText { get; init; } // instead of the file, for shaders in the game's content
 
     public void Use()
     {
@@ -31,8 +30,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     public void Set(string name, Vector3 value) => Gl.Uniform3f(PlaceOf(name), value.X, value.Y, value.Z);
     public void Set(string name, Vector4 value) => Gl.Uniform4f(PlaceOf(name), value.X, value.Y, value.Z, value.W);
 
-    /// <param name="unit">The GPU's texture unit; it becomes the active one.</param>
-    public void SetTexture(string name, int unit, uint texture)
+    public void SetTexture(string name, int unit, uint texture) // the unit becomes the active one
     {
         Set(name, unit);
         Gl.ActiveTexture(Gl.Texture0 + (uint)unit);

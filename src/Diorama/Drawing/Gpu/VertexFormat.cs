@@ -15,8 +15,7 @@ internal sealed unsafe class VertexFormat : IDisposable
 
     public void Bind() => Gl.BindVertexArray(_id);
 
-    /// <param name="place">The 'location' in the shader.</param>
-    /// <param name="each">0: one value per vertex; 1: per instance.</param>
+    // The place is the "location" in the shader. Each is 0 for one value per vertex, 1 for one per instance.
     public VertexFormat Of(uint place, int width, uint type, bool share, int stride, int offset, uint each = 0)
     {
         Gl.EnableVertexAttribArray(place);

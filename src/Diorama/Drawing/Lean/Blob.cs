@@ -20,8 +20,7 @@ internal sealed class Blob
 
     public Model Model { get; }
 
-    /// <summary>From the stand-in's coordinates to the model's.</summary>
-    public Matrix4x4 Place { get; }
+    public Matrix4x4 Place { get; } // from the stand-in's coordinates to the model's
 
     public static Blob Of(Model model) => Known.GetValue(model, static model => new Blob(model));
 

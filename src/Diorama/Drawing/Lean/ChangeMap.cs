@@ -34,14 +34,9 @@ internal sealed unsafe class ChangeMap : IDisposable
     private Viewpoint _viewpoint;
     private bool _isNew = true;
 
-    /// <summary>Whether things move only in place, like rotating toys in the row, and cover little of the view.</summary>
-    public bool IsCalm { get; private set; }
-
-    /// <summary>Whether something that moved has come to rest.</summary>
-    public bool HasSettled { get; private set; }
-
-    /// <summary>The box around all changes, in fractions of the view.</summary>
-    public Area Around { get; private set; }
+    public bool IsCalm { get; private set; } // things move only in place, like rotating toys in the row, and cover little of the view
+    public bool HasSettled { get; private set; } // something that moved has come to rest
+    public Area Around { get; private set; } // all changes, in fractions of the view
 
     public void Begin()
     {
@@ -49,7 +44,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         _reached = 0;
     }
 
-    /// <param name="sun">Direction of the light. Shadows fall on the ground at height 0, possibly far away from a flying figure.</param>
+    // The sun is the direction of its light. Shadows fall on the ground at height 0, possibly far away from a flying figure.
     public void See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
     {
         if (viewpoint != _viewpoint)

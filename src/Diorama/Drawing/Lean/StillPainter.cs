@@ -4,12 +4,10 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Lean;
 
-/// <summary>
-/// Improves still pictures with software GL, which is too slow for soft shadows and smooth edges while toys move. Each frame adds
-/// one more simple picture to an average, which soon looks as good as a GPU's. Moving parts show the quick picture.
-/// </summary>
+/// <summary>Improves still pictures with software GL, which is too slow for soft shadows and smooth edges while toys move.</summary>
 internal sealed unsafe class StillPainter : IDisposable
 {
+    // Each frame adds one more simple picture to an average, which soon looks as good as a GPU's. Moving parts show the quick picture.
     private const int Pictures = 64;
 
     // The average fades in and fully replaces the quick picture after this many pictures.
@@ -33,10 +31,7 @@ internal sealed unsafe class StillPainter : IDisposable
     private bool _hasMaps;
     private int _taken;
 
-    /// <summary>Changes since the refinement started.</summary>
-    public ChangeMap Changes => _changes;
-
-    /// <summary>Whether there is a refined picture to show.</summary>
+    public ChangeMap Changes => _changes; // since the refinement started
     public bool HasPicture => _hasKept;
 
     public void Resize(int width, int height)
@@ -48,14 +43,14 @@ internal sealed unsafe class StillPainter : IDisposable
         Forget();
     }
 
-    /// <summary>Discards everything, after a change of camera or light.</summary>
+    // Needed after a change of camera or light.
     public void Forget()
     {
         _hasKept = _isResting = false;
         _changes.Clear();
     }
 
-    /// <summary>Software GL compiles shaders when they are first used. Doing it with the scene's second picture avoids a hitch during play.</summary>
+    // Software GL compiles shaders when they are first used. Doing it with the scene's second picture avoids a hitch during play.
     public void WarmUp(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background)
     {
         if (_isWarm)
@@ -68,7 +63,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _taken = 0;
     }
 
-    /// <summary>Called when something moves. The quick picture is shown there.</summary>
+    // Something moves. The quick picture is shown there.
     public void Disturb(RenderTarget quick)
     {
         if (!_isResting)
@@ -77,8 +72,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _isResting = false;
     }
 
-    /// <summary>Called when nothing moves except in place. Draws new shadow maps or, in every second call, one more picture.</summary>
-    /// <param name="casters">The figures that cast shadows.</param>
+    // Nothing moves, except in place. Draws new shadow maps or, in every second call, one more picture.
     public void Refine(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background, RenderTarget quick)
     {
         if (!_isResting || (_changes.HasSettled && _taken >= Enough))
@@ -105,8 +99,7 @@ internal sealed unsafe class StillPainter : IDisposable
             KeepMean();
     }
 
-    /// <summary>Draws the 3D picture into the frame and leaves the frame bound.</summary>
-    public void Show(RenderTarget quick, RenderTarget frame)
+    public void Show(RenderTarget quick, RenderTarget frame) // leaves the frame bound
     {
         if (_isResting && _taken < Pictures)
         {

@@ -7,10 +7,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing.Lean;
 
-/// <summary>
-/// Cached pictures of 3D objects in the UI, for software GL. They are drawn at twice their size for smooth edges, and redrawn only
-/// when an object turns or changes.
-/// </summary>
+/// <summary>Pictures of 3D objects in the UI, for software GL: drawn at twice their size for smooth edges, and only when an object changes.</summary>
 internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 {
     private const int Cell = 256, Columns = 8, MostRows = 4;
@@ -26,8 +23,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 
     public Texture Texture => _texture ??= new Texture("toys in the UI", Target.Width, Target.Height, () => new Pixels(1, 1)) { Uploaded = GpuTexture.Of(Target) };
 
-    /// <summary>Frame pixels per UI unit.</summary>
-    public float Scale { get; set; } = 1;
+    public float Scale { get; set; } = 1; // frame pixels per UI unit
 
     public LightSet Light { get; set; } = LightSet.ForUi();
 
@@ -47,9 +43,8 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
             AddRow();
     }
 
-    /// <param name="box">Around the whole content, in UI units.</param>
-    /// <param name="picture">Its area in the texture, from the upper left corner. Null: there is room from the next frame on.</param>
-    /// <returns>False if the object is too large or there are too many. Then it must be drawn directly, which is slow.</returns>
+    // The picture is an area of the texture; null: there is room from the next frame on. False: the object is too large or there are too many, so it
+    // must be drawn directly, which is slow.
     public bool Take(Node branch, BranchContent content, Box box, out Area? picture)
     {
         picture = null;
