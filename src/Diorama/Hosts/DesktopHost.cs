@@ -199,7 +199,8 @@ internal sealed class DesktopHost : Host
     {
         Raylib.PollInputEvents();
         Tell(ref _isMinimized, Raylib.IsWindowMinimized(), HostEventKind.Minimized, HostEventKind.Restored);
-        if (Tell(ref _isFocused, Raylib.IsWindowFocused(), HostEventKind.FocusGained, HostEventKind.FocusLost) && FullScreen)
+        // Not every window manager takes the focus from a full-screen window that it minimises.
+        if (Tell(ref _isFocused, Raylib.IsWindowFocused() && !_isMinimized, HostEventKind.FocusGained, HostEventKind.FocusLost) && FullScreen)
             KeepOnTop(_isFocused);
         if (_size != WindowSize)
         {
