@@ -10,7 +10,7 @@ internal sealed class LevelSamples : SubjectSamples
     public override IReadOnlyList<WindowSample> InLevel =>
     [
         // The level may have just begun, without its screen.
-        new("AttachTipUI", PointAtHint) { Prepare = static () => Windows.GetUI<GamePlayUI>()!.Await() },
+        new("AttachTipUI", PointAtHint) { Prepare = static () => Windows.GetUI<GamePlayUI>()?.Await() ?? Task.CompletedTask },
         new("GameSettingUI"),
         new("GameMaskUI"),
         new("StayQuitUI"),
