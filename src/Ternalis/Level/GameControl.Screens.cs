@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
@@ -66,7 +67,8 @@ public sealed partial class GameControl
     {
         var change = ++_changes;
         ViewQueneManager.Instance.CloseAll();
-        BaseUI[] former = [.. Windows.UIList.Values.Where(window => window != next)];
+        // The home screen may still be open, and closes its tab bar itself.
+        BaseUI[] former = [.. Windows.UIList.Values.Where(window => window != next && !(next is MainMenuUI && window is TagUI))];
         await next.Await();
         if (change != _changes)
             return;

@@ -1,4 +1,5 @@
 using Diorama;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Levels;
@@ -116,6 +117,21 @@ public sealed class LevelFlowTests
         Assert.Equal(nameof(GamePrepareState), Game.Control.GetGameState());
         Assert.NotNull(Game.Window<MainMenuUI>());
         Assert.Null(Game.Window<GamePlayUI>());
+    }
+
+    [Fact]
+    public void Home_keeps_its_tab_bar_however_soon_the_player_returns()
+    {
+        using var game = Game.AtHome();
+        App.Advance(1);
+        for (var frames = 0; frames < 40; frames++)
+        {
+            Game.Control.StartGame();
+            App.Advance(frames / 60.0);
+            Game.Control.GoBackHomeUI(false);
+            App.Advance(2);
+            Assert.True(Game.Window<TagUI>() is not null, $"after {frames} frames");
+        }
     }
 
     [Theory]
