@@ -30,6 +30,7 @@ internal sealed record PanelLook
     public Rgba TextEdge { get; init; } // for the outline of texts on the panel
 
     public bool IsPlain => this is { Radius: 0, Border: 0, Stroke: 0, Lip: 0 };
+    public bool IsOneColor => IsPlain && Top == Bottom && this is { Light: 0, Sheen: 0, ShadowColor.A: 0 };
     public float Travel => MathF.Max(0, Lip - PressedLip); // how far the face moves down when pressed
 
     public PanelLook? Tail { get; init; } // the ends of a ribbon, behind the panel

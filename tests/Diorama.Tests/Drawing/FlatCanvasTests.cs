@@ -39,6 +39,17 @@ public class FlatCanvasTests
         Assert.Equal([FlatKind.Panel, FlatKind.Picture, FlatKind.Panel], _canvas.Batches.Select(batch => batch.Kind));
     }
 
+    [Fact]
+    public void A_veil_over_the_whole_view_takes_the_short_way()
+    {
+        _canvas.View = new Vector2(100, 200);
+        Place(Matrix4x4.Identity);
+        _canvas.Panel(new Area(-50, -100, 100, 200), Look, new Rgba(0, 0, 0, 0.5f), PictureFill.Whole);
+        _canvas.Panel(new Area(-49, -100, 98, 200), Look, new Rgba(0, 0, 0, 0.5f), PictureFill.Whole);
+
+        Assert.Equal([FlatKind.Plain, FlatKind.Panel], _canvas.Batches.Select(batch => batch.Kind));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(30)]

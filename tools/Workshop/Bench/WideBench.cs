@@ -1,7 +1,7 @@
 using Diorama;
-using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis;
+using Workshop.Play;
 using Workshop.Tours;
 
 namespace Workshop.Bench;
@@ -25,7 +25,7 @@ internal static class WideBench
             SampleGame.GoHome();
             Player.BackTipBool = true;
             SampleGame.StartLevel();
-            Models.Get<SlotItemModel>().MoveItemToSlot(Stage.First<Item>()!);
+            Models.Get<SlotItemModel>().MoveItemToSlot(new Eyes().See().First(static sight => GameControl.I.CleanModelDic.ContainsKey(sight.Kind)).Item);
             for (var frame = 0; frame < FramesToRest; frame++)
                 App.Step();
             Measure();

@@ -78,7 +78,15 @@ internal sealed class FlatCanvas : Canvas, IDisposable
             return;
         if (IsWide && look.IsPlain && CoversLayers(area))
             area = Widen(area);
-        Note(null, area, look.Top with { R = look.Top.R * tint.R, G = look.Top.G * tint.G, B = look.Top.B * tint.B, A = look.Top.A * tint.A });
+        var color = look.Top with { R = look.Top.R * tint.R, G = look.Top.G * tint.G, B = look.Top.B * tint.B, A = look.Top.A * tint.A };
+        Note(null, area, color);
+        if (look.IsOneColor && _look == Look.Plain && fill.Kind == FillKind.None && hole == null && CoversView(area))
+        {
+            // The full panel shader would take longer for a window's veil than for everything else in the frame with software GL.
+            var flat = _colors.PackClear(color);
+            _shapes.AddArea<PictureCorner, PicturePen>(BatchFor(FlatKind.Plain, null, area)!, area, null, new PicturePen(area, default, flat, flat, default));
+            return;
+        }
         var around = Grow(area, look);
         if (BatchFor(FlatKind.Panel, null, around) is not { } batch)
             return;
@@ -209,6 +217,12 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         var (seen, edge) = (_shapes.BoxOf(area), Letterbox.UiWidth / 2 - Tolerance);
         return seen.Low.X <= -edge && seen.High.X >= edge;
+    }
+
+    private bool CoversView(Area area)
+    {
+        var (seen, corner) = (_shapes.BoxOf(area), View / 2);
+        return View != default && Vector2.Min(seen.Low, -corner) == seen.Low && Vector2.Max(seen.High, corner) == seen.High;
     }
 
     // Extends a full-width area to the whole view.

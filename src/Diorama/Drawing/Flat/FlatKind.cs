@@ -1,3 +1,3 @@
 namespace Diorama.Drawing.Flat;
 
-internal enum FlatKind { Panel, Picture, Text, Line, Figures }
+internal enum FlatKind { Panel, Plain, Picture, Text, Line, Figures }

@@ -1,0 +1,9 @@
+#include cut.glsl
+
+in vec4 color;
+out vec4 result;
+
+void main()
+{
+    result = color * uncut();
+}
