@@ -1,8 +1,6 @@
 namespace Ternalis;
 
-/// <summary>
-/// The player's boxes, collections and win streak. The "OldCount" fields hold the numbers last shown, where the windows start counting.
-/// </summary>
+// The "OldCount" fields hold the numbers last shown, where windows start counting.
 public sealed class ActivityData
 {
     public int lastContinuousRewardCount;
@@ -20,15 +18,11 @@ public sealed class ActivityData
     public DateTime CoinCollectCloseTime = TimeUtil.DeviceNow;
     public int CoinCollectCount;
     public int CoinCollectOldCount;
-
-    /// <summary>1 until the first reward has been taken, then 2.</summary>
-    public int CoinCollectType = 1;
+    public int CoinCollectType = 1; // 1 until the first reward has been taken, then 2
 
     public DateTime ModelCollectCloseTime = TimeUtil.DeviceNow;
     public int ModelCollectCount;
     public int ModelCollectOldCount;
     public int ModelCollectTargetCountIndex;
-
-    /// <summary>Id in <see cref="ModelCollectConfig"/>.</summary>
-    public int ModelCollectType = 1;
+    public int ModelCollectType = 1; // id in ModelCollectConfig
 }

@@ -4,14 +4,10 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis;
 
-/// <summary>Gives the rewards of boxes, collections and streaks. An entry is [prop, count]; for lives, the count is minutes without limit.</summary>
 public sealed partial class ActivityModel
 {
-    /// <summary>Marks an entry that makes a prop free for some time: [this, prop, minutes].</summary>
-    public const int FreeUse = 2009;
-
-    /// <summary>Marks an entry with a pack of cards: [this, pack].</summary>
-    public const int CardPack = 2007;
+    public const int FreeUse = 2009; // [this, prop, minutes] makes a prop free for some time
+    public const int CardPack = 2007; // [this, pack]
 
     private const int MostFlies = 3;
     private const int CoinFlies = 2;
@@ -36,10 +32,9 @@ public sealed partial class ActivityModel
 
     public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
-    /// <summary>Animates rewards that have already been given, starting from their places in a window.</summary>
+    // For rewards that have already been given.
     public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors) => RewardAni(Reward.All(rewards), anchors);
 
-    /// <inheritdoc cref="RewardAni(IReadOnlyList{ListArrayInt}, IReadOnlyList{Node})"/>
     internal void RewardAni(IReadOnlyList<Reward> rewards, IReadOnlyList<Node> anchors)
     {
         var isFirst = true;

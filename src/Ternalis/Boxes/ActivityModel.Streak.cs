@@ -2,10 +2,9 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The win streak. Every third consecutive win gives a reward.</summary>
 public sealed partial class ActivityModel
 {
-    public const int WinsForReward = 3;
+    public const int WinsForReward = 3; // consecutive wins
 
     private const int StreakRow = 2;
 
@@ -28,18 +27,14 @@ public sealed partial class ActivityModel
         }
     }
 
-    /// <summary>Progress to the next reward: 1 to 3, or 0 without a win.</summary>
     public int ContinuousStepCount => CurrentContinuousCount == 0 ? 0 : (CurrentContinuousCount - 1) % WinsForReward + 1;
 
     public bool IsActivityMenuOpen => Player.CurLevel >= ConfigMgr.Instance.settingConfig.ActivityOpenLevel;
 
     public bool IsContinuousOpen => IsActivityMenuOpen && StreakTimes.IsOpenAt(TimeUtil.GetNowDateTime());
 
-    /// <summary>Reward of the last streak, an id in <see cref="ActivityRewardConfig"/>.</summary>
-    public int ContinuousRewardBoxId { get; private set; } = 1;
-
-    /// <summary>True if a streak's reward hasn't been shown yet.</summary>
-    public bool hasContinuousRewardBox { get; set; }
+    public int ContinuousRewardBoxId { get; private set; } = 1; // of the last streak; an id in ActivityRewardConfig
+    public bool hasContinuousRewardBox { get; set; } // its reward hasn't been shown yet
 
     private static ActivityTimeConfig StreakTimes => ConfigMgr.Instance.dicActivityTime[StreakRow];
 

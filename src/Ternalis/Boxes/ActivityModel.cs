@@ -5,7 +5,7 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed partial class ActivityModel : SavedModel<ActivityData>
 {
-    /// <summary>The boxes being filled now. The last one repeats.</summary>
+    // The boxes being filled now. The last one repeats.
     public LevelBoxConfig LevelBox => RowOrLast(ConfigMgr.Instance.dicLevelBox, LevelBoxID);
     public StarBoxConfig StarBox => RowOrLast(ConfigMgr.Instance.dicStarBox, StarBoxID);
 
@@ -17,9 +17,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
     public int StarCount => data.StarCount;
     public int StarOldCount => data.StarOldCount;
 
-    /// <summary>Called after a won level.</summary>
-    /// <param name="stars">1 to 3.</param>
-    public void UpdateActivityDataOfLevelUp(int stars)
+    public void UpdateActivityDataOfLevelUp(int stars) // after a won level, with 1 to 3 stars
     {
         data.StarCount += stars;
         data.LevelCount++;
@@ -36,7 +34,6 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
 
     public void RefreshModelCollectOldCount() => Save(ref data.ModelCollectOldCount, data.ModelCollectCount);
 
-    /// <summary>Opens the level box if it is full.</summary>
     public bool GetLevelBoxReward()
     {
         var box = LevelBox;
@@ -55,7 +52,6 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         return true;
     }
 
-    /// <summary>Opens the star box if it is full.</summary>
     public bool GetStarReward()
     {
         var box = StarBox;

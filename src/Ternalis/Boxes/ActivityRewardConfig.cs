@@ -5,9 +5,7 @@ namespace Ternalis;
 public sealed class ActivityRewardConfig : BaseConfig
 {
     public int Id;
-
-    /// <summary>Entries are [prop, count]; for lives, the count is minutes without limit.</summary>
-    public List<ListArrayInt> ActivityReward = [];
+    public List<ListArrayInt> ActivityReward = []; // [prop, count]; for lives, the count is minutes without limit
 
     public override object UniqueID => Id;
 }

@@ -4,9 +4,7 @@ namespace Ternalis;
 
 public static class BoxMessages
 {
-    /// <summary>Sent after a reward has been taken, so that home shows further progress.</summary>
-    public static readonly Message CheckProgress = new(GameEvent.CHECK_GAME_PROGRESS);
-
+    public static readonly Message CheckProgress = new(GameEvent.CHECK_GAME_PROGRESS); // a reward has been taken, so home shows further progress
     public static readonly Message LevelBoxEmptied = new(GameEvent.REFRESH_LEVEL_BOX);
     public static readonly Message StarBoxEmptied = new(GameEvent.REFRESH_STAR_BOX);
     public static readonly Message CoinHuntChanged = new(GameEvent.REFRESH_COIN_COLLECT);

@@ -26,11 +26,9 @@ public sealed class CommonRewardUI : BaseUI
     // Four rewards are arranged in two rows of two.
     private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
-    /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
-    /// <summary>Opens after all pop-ups already waiting. The coins fly after that, if home is still open.</summary>
-    /// <inheritdoc cref="Open"/>
+    // Opens after all pop-ups that are waiting. Until then, home leaves out the coins.
     public static void OpenInTurn(List<ListArrayInt> rewards) =>
         ShowInTurn<CommonRewardUI>([rewards, Windows.GetUI<MainMenuUI>() is { } home ? CoinFlight.Await(Reward.All(rewards), home.Lifetime) : null]);
 

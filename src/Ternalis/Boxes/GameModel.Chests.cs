@@ -13,8 +13,7 @@ public sealed partial class GameModel
 
     public IReadOnlyList<PropsConfig> UnlockedPropList => [.. allPropList.Where(row => row.unlockedLevel < CurLevel)];
 
-    /// <summary>Stars collected for the next star chest.</summary>
-    public int Stars
+    public int Stars // collected for the next star chest
     {
         get => data.Stars;
         set
@@ -24,8 +23,7 @@ public sealed partial class GameModel
         }
     }
 
-    /// <summary>Stars won since the game started.</summary>
-    public int TempRankStartsNumber { get; set; }
+    public int TempRankStartsNumber { get; set; } // won since the game started
 
     public int STATICSTARS => data.STATICSTARS;
 
@@ -35,21 +33,19 @@ public sealed partial class GameModel
 
     public int StarBoxCount => starChestList.Count;
 
-    /// <summary>Stars needed for all chests together.</summary>
-    public int StepStar => StarsUpTo(StarBoxCount);
+    public int StepStar => StarsUpTo(StarBoxCount); // needed for all chests together
 
-    /// <summary>Total stars needed for the current chest, and for the chests before it.</summary>
-    public int TargetStar => StarsUpTo(StarBoxLevel + 1);
-    public int CostStar => StarsUpTo(StarBoxLevel);
+    public int TargetStar => StarsUpTo(StarBoxLevel + 1); // needed in total for the current chest
+    public int CostStar => StarsUpTo(StarBoxLevel); // needed for the chests before it
 
     public PropsConfig GetStarChestConfig => GetStarChestConfigByID(StarBoxLevel);
 
-    /// <summary>Consecutive wins that add cubes to the board, at most 3.</summary>
+    // Consecutive wins, which add cubes to the board.
     public int MagicBoxLevel { get => data.magicBoxLevel; set => Save(ref data.magicBoxLevel, Math.Clamp(value, 0, MostMagicBoxLevel)); }
 
-    /// <summary>Counts gifts from flip cards. After the last one it continues with the second, because the first is only given once.</summary>
     public int FlipLevel
     {
+        // After the last gift it continues with the second, because the first is only given once.
         get => data.flipLevel != 0 && data.flipLevel % flipGiftList.Count == 0 ? data.flipLevel + 1 : data.flipLevel;
         set => Save(ref data.flipLevel, value);
     }
@@ -67,13 +63,11 @@ public sealed partial class GameModel
         GameControl.I.ChangeStarAndSetRankData();
     }
 
-    /// <summary>Does nothing, because the rank lists read the stars themselves.</summary>
-    public void SetRankStars_Info() { }
+    public void SetRankStars_Info() { } // the rank lists read the stars themselves
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
 
-    /// <summary>The first chest follows the last one.</summary>
-    public void CheckStarBoxLevel()
+    public void CheckStarBoxLevel() // the first chest follows the last one
     {
         if (StarBoxLevel < StarBoxCount)
             return;
@@ -83,8 +77,7 @@ public sealed partial class GameModel
 
     public PropsConfig GetFlipGiftConfig() => flipGiftList[FlipLevel % flipGiftList.Count];
 
-    /// <summary>The level before the next one with new toys; -1 if there is none.</summary>
-    public int GetNextModelLevel()
+    public int GetNextModelLevel() // the level before the next one with new toys; -1: none
     {
         if (data.nextModelLevel == 0)
             SetNextModelLevel();
@@ -99,14 +92,10 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>Contents of the wheel's chest. May be empty.</summary>
     public List<PropData> OpenTurnTableChest() => ChestRoll.OfTurntable(turntableChestList, UnlockedPropList);
-
-    /// <summary>Contents of the chest for returning players. May be empty.</summary>
     public List<PropData> OpenReturnChest() => ChestRoll.OfReturn(returnChestList, allPropList);
 
-    /// <summary>Also adds places that are new in the table.</summary>
-    public void InitRankAwardRecord()
+    public void InitRankAwardRecord() // also adds places that are new in the table
     {
         var former = data.RankAwardList ?? [];
         data.RankAwardList = [.. Enumerable.Range(0, ConfigMgr.Instance.dicRankAward.Count).Select(former.ElementAtOrDefault)];

@@ -3,7 +3,7 @@ using Brevonet.Console;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Blocks taps behind pop-ups.</summary>
+// Blocks taps behind pop-ups.
 public sealed class Mask_OpenBoxUI : BaseUI
 {
     public Mask_OpenBoxUI() => UINode = EUINode.UIWindow;

@@ -6,9 +6,7 @@ public sealed class StarBoxConfig : BaseConfig
 {
     public int ID;
     public int Star;
-
-    /// <summary>Entries are [prop, count]; for lives, the count is minutes without limit.</summary>
-    public List<ListArrayInt> Gift = [];
+    public List<ListArrayInt> Gift = []; // [prop, count]; for lives, the count is minutes without limit
 
     public override object UniqueID => ID;
 }

@@ -3,13 +3,11 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>A data model that is notified of each new day.</summary>
 public abstract class DailyModel : DataManagerBase
 {
     // Last day started, as in GameDay.Today; 0 after new data has been loaded.
     private int _begun;
 
-    /// <summary>Starts the day in all models, unless all have already done so.</summary>
     public static void Follow(int today)
     {
         DailyModel[] models = [.. DataManagerPool.Instance.Models.Values.OfType<DailyModel>()];
@@ -22,9 +20,7 @@ public abstract class DailyModel : DataManagerBase
         }
     }
 
-    /// <summary>
-    /// Called at midnight, at every start, and after a login has loaded other data. Compare with a stored day before resetting anything.
-    /// </summary>
+    /// <summary>Runs at midnight, at every start and after a login. Compare with a stored day before resetting anything.</summary>
     protected virtual void BeginDay(int today) { }
 
     private protected void ForgetDay() => _begun = 0;

@@ -1,38 +1,31 @@
 namespace Ternalis;
 
-/// <summary>The player's progress. Field names are the keys in the file.</summary>
+// The names of the fields are the keys in the player's file.
 public sealed class GameData
 {
-    /// <summary>One flag per row of <see cref="RankAwardConfig"/>.</summary>
-    public List<int>? RankAwardList;
+    public List<int>? RankAwardList; // a flag for each row of RankAwardConfig
 
     public GetRankResponseData _Last_WEEKLYRankResponseData = new();
 
     public int _cntinuousSignDay;
     public int _SignDay_Lock;
 
-    /// <summary>Stars collected in total and this week.</summary>
-    public int STATICSTARS;
-    public int weekTempSTATICSTARS;
+    public int STATICSTARS; // collected in total
+    public int weekTempSTATICSTARS; // collected this week
 
-    /// <summary>Unix seconds; 0: never.</summary>
-    public int _lastGetGetFreeCoinTime;
+    public int _lastGetGetFreeCoinTime; // Unix seconds; 0: never
     public bool _isCanGetFreeCoin = true;
 
     public bool isFirstLookVideoGift = true;
 
-    /// <summary>Unix seconds.</summary>
-    public int ADS_enterState_time;
+    public int ADS_enterState_time; // Unix seconds
     public ADS_GiftType ADS_State;
 
     public bool IsRigester;
 
-    /// <summary>End of unlimited lives; null or empty: never had any.</summary>
-    public string? infinite_HP_Value;
+    public string? infinite_HP_Value; // end of unlimited lives; null or empty: never had any
     public bool isInfinite_HP_Value;
-
-    /// <summary>Time when unlimited lives were last given.</summary>
-    public DateTime infiniteGivenAt = TimeUtil.DeviceNow;
+    public DateTime infiniteGivenAt = TimeUtil.DeviceNow; // when unlimited lives were last given
 
     public bool hp_VIP_Speed;
     public bool mult;
@@ -40,14 +33,9 @@ public sealed class GameData
     public string lastDYGiftTime = "";
     public DYClass DY_data = new();
 
-    /// <inheritdoc cref="Ternalis.PaidOrders"/>
     public List<string> PaidOrders = [];
-
-    /// <summary>Purchases on this device that are missing in newer data from another one. Their contents have to be given again.</summary>
-    public List<string> LostOrders = [];
-
-    /// <summary>Time of the last change of coins or props in Unix seconds; 0: never.</summary>
-    public long TradedAt;
+    public List<string> LostOrders = []; // missing in newer data from another device, so their contents have to be given again
+    public long TradedAt; // last change of coins or props in Unix seconds; 0: never
 
     public bool magnetTipBool;
     public bool clockTipBool;
@@ -80,25 +68,19 @@ public sealed class GameData
     public int Coin = 100;
 
     public int magicBoxLevel;
-
-    /// <summary>The level before the next one with new toys; 0: not determined yet, -1: none.</summary>
-    public int nextModelLevel;
-
+    public int nextModelLevel; // the level before the next one with new toys; 0: not determined yet, -1: none
     public int starBoxLevel;
     public int usePropCount;
     public List<PropData> PropDatas = [];
 
-    /// <summary>Play time today in milliseconds.</summary>
-    public long TotalGameDuration;
+    public long TotalGameDuration; // today, in milliseconds
     public bool FinishEvaluateGameDuration;
 
     public DateTime LastRestartGameTime = TimeUtil.DeviceNow;
 
-    /// <summary>Days away before the player gets a gift for returning.</summary>
-    public int returnGiftDay = 3;
+    public int returnGiftDay = 3; // days away before the player gets a gift for returning
     public bool returnGiftWaits;
 
-    /// <summary>Ticks as text, like <see cref="LastHpRecoveryTime"/>.</summary>
     public string LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
     public string LastHpRecoveryTime = TimeUtil.TicksText(TimeUtil.DeviceNow);
 

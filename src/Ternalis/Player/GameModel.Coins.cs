@@ -6,14 +6,12 @@ public sealed partial class GameModel
 
     public int Coins { get => _purse.Coins; set => _purse.Coins = value; }
 
-    /// <inheritdoc cref="Purse.Change"/>
     public bool CoinChange(bool add, int amount) => _purse.Change(add, amount);
 
     public bool BuyPropByGold(int id) => _purse.BuyOne(getPropConfig(id));
 
     public bool TryBuyPropForm_BuyPropUI_Single(PropsConfig row) => _purse.BuyOne(row);
 
-    /// <inheritdoc cref="Purse.BuyPack"/>
     public bool TryBuyPropForm_BuyPropUI(PropsConfig row) => _purse.BuyPack(row);
 
     public void VIPGetProp(int id) => _props.Add(id, 1);

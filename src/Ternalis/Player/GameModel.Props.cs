@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>The player's <see cref="PropStock"/>, and data from the table of props.</summary>
 public sealed partial class GameModel
 {
     // The first offer of each kind for a single helper.
@@ -8,7 +7,7 @@ public sealed partial class GameModel
 
     private PropStock _props = null!;
 
-    /// <summary>Layouts below "prefabs" for props that fly to their counter.</summary>
+    // Layouts below "prefabs" for props that fly to their counter.
     public IReadOnlyDictionary<int, string> propDic { get; } = new Dictionary<int, string>(HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Flight)))
     {
         [(int)PropType.Coin] = GameControl.CoinPath,
@@ -16,7 +15,7 @@ public sealed partial class GameModel
         [2004] = "Fly/BuildStar",
     };
 
-    /// <summary>Titles of offers: keys of the language table.</summary>
+    // Titles of offers, as keys of the language table.
     public IReadOnlyDictionary<int, string> PropTittleDic { get; } = new Dictionary<int, string>(
         from kind in HelperKind.All from first in OffersOfHelpers where kind.Offer is not null select KeyValuePair.Create((int)kind.OfferFrom(first)!, kind.Title))
     {
@@ -27,8 +26,7 @@ public sealed partial class GameModel
 
     public PropsConfig? getPropConfig(int id) => PropConfigManager.Instance.GetPropConfigByID(id);
 
-    /// <summary>Effect of one use in seconds, steps or sets of three.</summary>
-    public int StrengthOf(PropType prop) => getPropConfig((int)prop)?.itemvalue ?? 1;
+    public int StrengthOf(PropType prop) => getPropConfig((int)prop)?.itemvalue ?? 1; // of one use: seconds, steps or sets of three
 
     public int GetPropPrice_OnNum(int count, int id) => count * (getPropConfig(id)?.price ?? 0);
 
@@ -40,18 +38,14 @@ public sealed partial class GameModel
 
     public int GetPropCount(PropType prop) => GetPropCount((int)prop);
 
-    /// <inheritdoc cref="PropStock.Add(PropData, bool)"/>
     public void AddProp(int id, int count, bool noSave = false) => _props.Add(id, count, noSave);
 
-    /// <inheritdoc cref="PropStock.Add(PropData, bool)"/>
     public void AddProp(PropData added, bool noSave = false) => _props.Add(added, noSave);
 
-    /// <inheritdoc cref="PropStock.Use"/>
     public bool UseProp(int id, int count = 1) => _props.Use(id, count);
 
     public void RemoveProp(int id) => _props.Remove(id);
 
-    /// <summary>The coupon for a store product, and how many of them the player has.</summary>
     public (PropsConfig? Coupon, int Count) GetCouponPropCountByProductKey(string key) =>
         PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? (coupon, GetPropCount(coupon.id)) : default;
 }

@@ -1,13 +1,11 @@
 namespace Ternalis;
 
-/// <summary>The game's settings, prepared for use.</summary>
 public sealed partial class GameModel
 {
-    /// <summary>Scale of toys on the board.</summary>
-    public const float MultiScale = 1.2f;
+    public const float MultiScale = 1.2f; // of toys on the board
     public const float RingMultiScale = 1.4f;
 
-    private const int UsualFallInterval = 10;
+    private const int UsualFallInterval = 10; // seconds
     private const int NoHardLevel = -999;
 
     private int _dynamicHardLevel = NoHardLevel;
@@ -36,20 +34,17 @@ public sealed partial class GameModel
     public int TimeOutType => Settings.TimeOutType;
     public int BackHoldType => Settings.BackHoldType;
 
-    /// <summary>The bar for the free thunder: its length, gain per combo, loss, and delay before it loses.</summary>
+    // The bar for the free thunder: its length, gain per combo, loss, and delay before it loses.
     public double[] comboThunder => [Settings.thunderTotal, Settings.thunderStep, Settings.thunderReduce, Settings.thunderDelay];
 
-    /// <summary>From this level on, consecutive wins add cubes to the board.</summary>
-    public int MagicStartLevel => Settings.MagicBoxLevel;
+    public int MagicStartLevel => Settings.MagicBoxLevel; // from here on, consecutive wins add cubes to the board
 
-    /// <summary>Whether a hint highlights toys while the player is thinking.</summary>
+    // A hint highlights toys while the player is thinking.
     public bool IsModelTipOpen => Settings.ModelTipCloseLevel == -1 || CurLevel <= Settings.ModelTipCloseLevel;
 
-    /// <summary>Seconds.</summary>
     public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
 
-    /// <summary>True if winning this level opens a ring level.</summary>
-    public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0;
+    public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0; // winning it opens a ring level
 
     public bool IsCurLevelHard => false;
     public int CurLevelType => 0;

@@ -4,9 +4,7 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>
-/// The player's progress. Parts like <see cref="Purse"/> and <see cref="Lives"/> each manage some fields of the data; this class forwards to them.
-/// </summary>
+/// <summary>The player's progress. Parts like <see cref="Purse"/> and <see cref="Lives"/> manage some of its fields each.</summary>
 [ModelRegister("Ternalis")]
 public sealed partial class GameModel : SavedModel<GameData>
 {
@@ -20,15 +18,14 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
-    /// <summary>The last day the game was running, counted like <see cref="GameDay.Today"/>.</summary>
     public int LastDay => TimeUtil.FromTicksText(LastGameTimeTicks) is { } time ? GameDay.Of(time) : 0;
 
     public LevelsAConfig GetCurLevelConfig() => CurLeveCfg;
 
-    /// <summary>After the last level, the last ten levels repeat, chosen by the last digit.</summary>
     public LevelsAConfig GetLevelCfgByID(int id)
     {
         var levels = ConfigMgr.Instance.dicLevelsA;
+        // After the last level, the last ten repeat, chosen by the last digit.
         return levels.GetValueOrDefault(id)
             ?? levels.GetValueOrDefault(levels.Count + id % 10 - 10)
             ?? levels.Values.Last();
@@ -36,9 +33,7 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     public (int Stars, int CurLevel, int Coin) GetLevelInfo() => (Stars, CurLevel, Coins);
 
-    /// <summary>Called after a login.</summary>
-    /// <param name="flag">Ignored.</param>
-    public void LoadUserData(bool flag)
+    public void LoadUserData(bool flag) // after a login; the flag is ignored
     {
         Complete();
         DeliverLostOrders();
@@ -111,8 +106,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         ChooseGiftsOfDay();
     }
 
-    /// <summary>Called when the player is looking at the game. After several days away, a gift is waiting.</summary>
-    public void NoteVisit() => HasReturnGift |= IsShowReturnGift();
+    public void NoteVisit() => HasReturnGift |= IsShowReturnGift(); // when the player is looking at the game
 
     private void Renew(int today)
     {

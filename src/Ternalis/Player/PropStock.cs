@@ -9,15 +9,13 @@ public sealed class PropStock(GameData record, Action save) : RecordPart(record,
 
     public PropData? Find(int id) => Record.PropDatas.Find(prop => prop.PropId == id);
 
-    /// <summary>Props missing in the table are ignored.</summary>
     public void Add(int id, int count, bool noSave = false)
     {
         if (PropConfigManager.Instance.GetPropConfigByID(id) is not null)
             Add(new PropData { PropId = id, Count = count }, noSave);
     }
 
-    /// <param name="noSave">True if the caller saves.</param>
-    public void Add(PropData added, bool noSave = false)
+    public void Add(PropData added, bool noSave = false) // noSave: the caller saves
     {
         var owned = Find(added.PropId);
         if (owned is null)
@@ -31,7 +29,6 @@ public sealed class PropStock(GameData record, Action save) : RecordPart(record,
         PropMessages.Changed.Send(new PropChange(Added: true, added.PropId, added.Count));
     }
 
-    /// <returns>False if there are too few. Nothing changes then.</returns>
     public bool Use(int id, int count)
     {
         if (Find(id) is not { } owned || owned.Count <= 0 || owned.Count < count)

@@ -6,7 +6,6 @@ public sealed class Purse(GameData record, PropStock props, Action save) : Recor
 {
     public int Coins { get => Record.Coin; set => Save(ref Record.Coin, value); }
 
-    /// <returns>False if there are too few coins. Nothing changes then.</returns>
     public bool Change(bool add, int amount)
     {
         if (amount < 0 || (!add && Coins < amount))
@@ -24,7 +23,6 @@ public sealed class Purse(GameData record, PropStock props, Action save) : Recor
 
     public bool BuyOne(PropsConfig? row) => row is not null && Buy(row, 1, row.price);
 
-    /// <summary>Buys several props at the price of a pack.</summary>
     public bool BuyPack(PropsConfig row) => row.wholesalePrice is [var count, var price, ..] && Buy(row, count, price);
 
     private bool Buy(PropsConfig row, int count, int price)

@@ -6,7 +6,5 @@ public static class PurseMessages
 {
     public static readonly Message CoinsChanged = new(GameEvent.COIN_CHANGED);
     public static readonly Message LivesAdded = new(GameEvent.HP_ADD);
-
-    /// <summary>Sent when a life has been used or lives are unlimited for some time.</summary>
-    public static readonly Message LivesChanged = new(GameEvent.HP_REDUCE);
+    public static readonly Message LivesChanged = new(GameEvent.HP_REDUCE); // a life has been used, or lives are unlimited for some time
 }

@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Manages some fields of the player's data. Loading other data creates new parts.</summary>
-/// <param name="save">Saves the data soon.</param>
+// Manages some fields of the player's data. Loading other data creates new parts.
 public abstract class RecordPart(GameData record, Action save)
 {
     protected GameData Record => record;

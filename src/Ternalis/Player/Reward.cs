@@ -3,24 +3,21 @@ using Brevonet;
 namespace Ternalis;
 
 /// <summary>Something that the player receives. Every gift, prize and purchase uses <see cref="Give"/>.</summary>
-/// <param name="Time">Time of unlimited lives or free use of a helper. The count is ignored then.</param>
-public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = default)
+public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = default) // with a time of unlimited lives or free use, the count is ignored
 {
-    /// <summary>A pack of cards for the album. The count is the pack's id.</summary>
-    public const PropType CardPack = (PropType)ActivityModel.CardPack;
+    public const PropType CardPack = (PropType)ActivityModel.CardPack; // for the album; the count is the pack's id
 
     public bool IsTime => Time > TimeSpan.Zero;
 
     public bool IsNothing => Count == 0 && !IsTime;
 
-    /// <summary>The number to display. For a time, this is minutes.</summary>
     public int Amount => IsTime ? (int)Time.TotalMinutes : Count;
 
-    /// <summary>For lives, the count is minutes without limit.</summary>
+    // For lives, the count is minutes without limit.
     public static Reward Of(int prop, int count) =>
         prop == (int)PropType.HP ? new(PropType.HP, 0, TimeSpan.FromMinutes(count)) : new((PropType)prop, count);
 
-    /// <summary>Reads a table entry: [prop, count], [lives, minutes], [card pack, id] or [free use, prop, minutes].</summary>
+    // [prop, count], [lives, minutes], [card pack, id] or [free use, prop, minutes].
     public static Reward Of(BaseConfig.ListArrayInt entry) => entry.datas switch
     {
         [ActivityModel.FreeUse, var prop, var minutes, ..] => new((PropType)prop, 0, TimeSpan.FromMinutes(minutes)),
@@ -32,7 +29,6 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
 
     public Reward Twice() => this with { Count = Count * 2, Time = Time * 2 };
 
-    /// <summary>Coins go to the purse, cards to the album, single lives to the player's lives, and everything else to the stock of props.</summary>
     public void Give()
     {
         if (IsTime)

@@ -11,8 +11,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
 
     private bool _hasNews;
 
-    /// <summary>Only change it in the model itself; other changes wouldn't be saved.</summary>
-    protected T data { get; private set; } = null!;
+    protected T data { get; private set; } = null!; // only change it in the model itself, which saves it
 
     protected override bool HasNews => _hasNews;
 
@@ -45,7 +44,6 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
 
     public override void OnRelease() { }
 
-    /// <summary>Resets the data to that of a new player.</summary>
     public void CreateNewData()
     {
         Use(CreateData());
@@ -58,21 +56,18 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         return Json.Instance.ToRecord<T>(arrived, misfits) is not null && misfits.Count == 0;
     }
 
-    /// <summary>Call after every change. Repeated calls are cheap.</summary>
-    protected void SaveSoon()
+    protected void SaveSoon() // after every change; repeated calls are cheap
     {
         _hasNews |= !DataManagerPool.Instance.IsRoutine;
         DataManagerPool.Instance.Note(this);
     }
 
-    /// <summary>Like <see cref="SaveSoon"/>, but writes to the disk immediately, including pending changes of other models.</summary>
-    protected void SaveNow()
+    protected void SaveNow() // immediately, including pending changes of other models
     {
         SaveSoon();
         DataManagerPool.Instance.SaveNoted();
     }
 
-    /// <summary>Sets a field and saves if it has changed.</summary>
     protected void Save<TValue>(ref TValue field, TValue value)
     {
         if (Equals(field, value))
@@ -81,14 +76,11 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         SaveSoon();
     }
 
-    /// <summary>Creates the data of a new player.</summary>
-    protected virtual T CreateData() => new();
+    protected virtual T CreateData() => new(); // of a new player
 
-    /// <summary>Updates data from an older version or from the server after loading.</summary>
-    protected virtual void Complete() { }
+    protected virtual void Complete() { } // updates data from an older version or from the server
 
-    /// <summary>Replaces the data. Unreadable text is ignored.</summary>
-    protected void Replace(string text)
+    protected void Replace(string text) // unreadable text is ignored
     {
         if (Parse(text) is { } arrived)
             Use(arrived);
@@ -108,7 +100,6 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         DataManagerPool.Instance.Note(this);
     }
 
-    /// <returns>Null if the text isn't readable. If some of it can't be kept, a copy of the text is saved beside the model's file.</returns>
     protected T? Parse(string text)
     {
         if (text.Length == 0)

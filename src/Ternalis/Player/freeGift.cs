@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>A shop item that becomes available again after some minutes.</summary>
+// A shop item that becomes available again after some time.
 public sealed class freeGift
 {
     public int Id;

@@ -5,9 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// A chest that opens and shows its prizes, which a video doubles. They are given as soon as the window opens; collecting only animates them.
-/// </summary>
+/// <summary>A chest that shows its prizes. They are given as soon as the window opens; collecting only animates them.</summary>
 public abstract class ChestUI : BaseUI
 {
     private const int Places = 3;
@@ -23,14 +21,11 @@ public abstract class ChestUI : BaseUI
 
     protected CollecBoxMono Chest { get; private set; } = null!;
 
-    /// <summary>True shows the level chest, false the star chest.</summary>
-    protected virtual bool IsLevelChest => true;
+    protected virtual bool IsLevelChest => true; // false: the star chest
 
-    /// <summary>True if the prizes have already been given.</summary>
-    protected virtual bool IsPaid => false;
+    protected virtual bool IsPaid => false; // the prizes have already been given
 
-    /// <summary>Seconds that the window stays open after the prizes have started flying.</summary>
-    protected virtual float StayTime => 0;
+    protected virtual float StayTime => 0; // seconds that the window stays open after the prizes have started flying
 
     public override void OpenBefore()
     {
@@ -50,13 +45,11 @@ public abstract class ChestUI : BaseUI
         Get<Button>("collectPanelCloseBtn").AddClick(TapAnywhere);
     }
 
-    /// <summary>Returns the prizes. Called once, in the frame in which they are given.</summary>
-    protected abstract IReadOnlyList<PropData> TakePrizes();
+    protected abstract IReadOnlyList<PropData> TakePrizes(); // called once, in the frame in which they are given
 
     protected virtual void TapAnywhere() => Collect();
 
-    /// <summary>Gives everything again after a video. The numbers on the cards stay the same.</summary>
-    protected void Double()
+    protected void Double() // after a video; the numbers on the cards stay the same
     {
         Give();
         if (IsClosing)

@@ -5,10 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>
-/// Opens a window's chest after half a second: it changes from "animationDown" to "animationOpen", its icon appears ("Star_icon" or "Level_icon"),
-/// and its prizes ("prize_1" to "prize_6") fly to their places. If the component is disabled, the chest stays closed.
-/// </summary>
+/// <summary>Opens a window's chest after a moment. If the component is disabled, the chest stays closed.</summary>
 public sealed class CollecBoxMono : Component
 {
     private const int MostPrizes = 6;
@@ -24,14 +21,9 @@ public sealed class CollecBoxMono : Component
 
     private UiNode[] _prizes = [];
 
-    /// <summary>Seconds until the chest opens.</summary>
-    public float OpenTime { get; set; } = 0.5f;
-
-    /// <summary>True shows the level chest, false the star chest.</summary>
-    public bool openLevelChest { get; set; }
-
-    /// <summary>True once the chest is open.</summary>
-    public bool Go { get; private set; }
+    public float OpenTime { get; set; } = 0.5f; // seconds
+    public bool openLevelChest { get; set; } // false: the star chest
+    public bool Go { get; private set; } // the chest is open
 
     private Node? Icon => Node.Find(openLevelChest ? "Level_icon" : "Star_icon");
 

@@ -15,8 +15,6 @@ public sealed class CollecBoxUI : ChestUI
 
     private VideoLimitType Limit => IsLevelChest ? VideoLimitType.LevelChest : VideoLimitType.StarChest;
 
-    /// <param name="isLevelChest">True shows the level chest, false the star chest.</param>
-    /// <param name="isPaid">True if the prizes have already been given.</param>
     public static CollecBoxUI Open(bool isLevelChest, List<PropData> prizes, bool isPaid = false) => Show<CollecBoxUI>([isLevelChest, isPaid, prizes]);
 
     public override void OnInitialized()

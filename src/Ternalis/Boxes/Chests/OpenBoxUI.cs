@@ -4,14 +4,12 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Invites the player to open the current level or star box.</summary>
 public sealed class OpenBoxUI : BaseUI
 {
     public OpenBoxUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
 
     private bool IsLevelBox => GetArg<bool>(0);
 
-    /// <param name="isLevelBox">True for the level box, false for the star box.</param>
     public static OpenBoxUI Open(bool isLevelBox) => Show<OpenBoxUI>([isLevelBox]);
 
     public override void OnInitialized()

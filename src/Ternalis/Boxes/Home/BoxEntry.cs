@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A box in the left column of the home screen, with a ring that shows its progress.</summary>
 internal abstract class BoxEntry : RoundEntry, IFillingEntry
 {
     private static readonly Vector2 Right = new(1, 0);
@@ -24,13 +23,11 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
 
     protected abstract int Count { get; }
 
-    /// <summary>The number last shown at home.</summary>
-    protected abstract int OldCount { get; }
+    protected abstract int OldCount { get; } // last shown at home
 
     protected abstract int Target { get; }
 
-    /// <summary>Sprite of the atlas "common" that flies in with the number; null fills the ring without it.</summary>
-    protected virtual string? Thing => null;
+    protected virtual string? Thing => null; // a sprite of the atlas "common" that flies in; null: the ring fills without it
 
     public abstract void Settle();
 

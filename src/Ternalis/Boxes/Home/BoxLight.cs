@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Highlights a box that is about to open by dimming everything else at home.</summary>
+// Highlights a box that is about to open by dimming everything else at home.
 internal sealed class BoxLight(UiNode veil) : Component
 {
     private const float FadeTime = 0.2f;
@@ -22,8 +22,7 @@ internal sealed class BoxLight(UiNode veil) : Component
 
     private UiNode Ring => (UiNode)Node;
 
-    /// <summary>Called when the last star or coin has reached the box.</summary>
-    public void Shine()
+    public void Shine() // when the last star or coin has reached the box
     {
         if (!IsAlive)
             return;

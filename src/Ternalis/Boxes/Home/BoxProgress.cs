@@ -4,9 +4,7 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// Animates the progress of the last level at home, entry by entry. A full box opens and pauses the others; claiming it continues the check.
-/// </summary>
+// Animates the progress of the last level at home, entry by entry. A full box opens and pauses the others; claiming it continues the check.
 internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 {
     private const float FillTime = 1;
@@ -16,8 +14,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 
     private readonly HashSet<IFillingEntry> _filling = [];
 
-    /// <summary>True while an animation is running that may end with a full box opening.</summary>
-    public bool IsFilling => _filling.Count > 0;
+    public bool IsFilling => _filling.Count > 0; // may end with a full box opening
 
     public bool IsBoxDue => _filling.Any(static entry => entry.IsFull);
 

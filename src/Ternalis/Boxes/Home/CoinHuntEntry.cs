@@ -3,7 +3,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The coin collection, which is open on some days of the week.</summary>
 internal sealed class CoinHuntEntry : BoxEntry
 {
     public override int Order => 3;

@@ -2,25 +2,14 @@ using Brevonet;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A home screen entry that fills by playing levels. Gains are animated, and a full entry opens its box.</summary>
+// An entry that fills by playing levels.
 internal interface IFillingEntry
 {
     bool IsDue { get; }
-
-    /// <summary>Progress not shown at home yet.</summary>
-    int Gain { get; }
-
+    int Gain { get; } // not shown at home yet
     bool IsFull { get; }
-
-    /// <summary>Animates the gain on its way to the entry.</summary>
-    Task Bring(BaseUI home, CancellationToken stop);
-
-    /// <summary>Called when the animation has ended.</summary>
-    void Settle();
-
-    /// <summary>Runs just before a full box opens.</summary>
-    Task Present(BaseUI home, CancellationToken stop) => Task.CompletedTask;
-
-    /// <summary>Queues the box's window behind other pop-ups.</summary>
-    void OpenBox();
+    Task Bring(BaseUI home, CancellationToken stop); // animates the gain on its way to the entry
+    void Settle(); // when the animation has ended
+    Task Present(BaseUI home, CancellationToken stop) => Task.CompletedTask; // just before a full box opens
+    void OpenBox(); // queues the box's window behind other pop-ups
 }

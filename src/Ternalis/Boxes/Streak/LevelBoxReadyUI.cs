@@ -14,9 +14,8 @@ public sealed class LevelBoxReadyUI : BaseUI
 
     public UiNode ProgressPanel { get; private set; } = null!;
 
-    /// <summary>The box in progress, and the full box.</summary>
-    public UiNode ChestIcon_1 { get; private set; } = null!;
-    public UiNode ChestIcon_2 { get; private set; } = null!;
+    public UiNode ChestIcon_1 { get; private set; } = null!; // the box in progress
+    public UiNode ChestIcon_2 { get; private set; } = null!; // the full box
 
     public Button BtnNext { get; private set; } = null!;
 

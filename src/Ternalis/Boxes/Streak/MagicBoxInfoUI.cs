@@ -11,8 +11,7 @@ public sealed class MagicBoxInfoUI : BaseUI
 
     public MagicBoxInfoUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <param name="start">Runs after the window has closed, if the player continues.</param>
-    public static MagicBoxInfoUI Open(Action? start) => Show<MagicBoxInfoUI>([start]);
+    public static MagicBoxInfoUI Open(Action? start) => Show<MagicBoxInfoUI>([start]); // start runs after closing, if the player continues
 
     public override void OnInitialized()
     {
@@ -27,8 +26,7 @@ public sealed class MagicBoxInfoUI : BaseUI
         });
     }
 
-    /// <param name="pairs">Number of each of the two helpers on the board.</param>
-    private void ShowStep(int wins, int pairs)
+    private void ShowStep(int wins, int pairs) // pairs: the number of each of the two helpers on the board
     {
         var step = Get($"Step{wins}");
         step.Named<Label>("Wins")!.Text = $"{wins}";

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A full box that opens and shows its gifts. They are given when the player closes the window.</summary>
+// Gifts are given when the player closes the window.
 public abstract class BoxOpenUI : BaseUI
 {
     private const float ButtonPause = 1;
@@ -25,13 +25,11 @@ public abstract class BoxOpenUI : BaseUI
 
     public sealed override string UIPath => "MainMenu/BoxOpenUI";
 
-    /// <summary>Star, Level or Model.</summary>
-    protected abstract string Kind { get; }
+    protected abstract string Kind { get; } // Star, Level or Model
 
     protected abstract IReadOnlyList<Reward> Gifts { get; }
 
-    /// <summary>Seconds until the lid opens. The button appears a second later.</summary>
-    protected virtual float GiftTime => 1;
+    protected virtual float GiftTime => 1; // seconds until the lid opens
 
     public override void OnInitialized()
     {
@@ -42,8 +40,7 @@ public abstract class BoxOpenUI : BaseUI
     public override void OpenLater() =>
         new Timeline().CallAt(GiftTime, ShowGifts).CallAt(GiftTime + ButtonPause, ShowButton).OwnedBy(sceneObject);
 
-    /// <returns>False if the box isn't full or has already been claimed.</returns>
-    protected abstract bool Claim();
+    protected abstract bool Claim(); // false if the box isn't full or has already been claimed
 
     private void ShowGifts()
     {

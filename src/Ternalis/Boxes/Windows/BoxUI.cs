@@ -6,7 +6,6 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Shows a box's progress. A full box can be opened here.</summary>
 public abstract class BoxUI : BaseUI
 {
     private const float FillTime = 0.5f;
@@ -15,8 +14,7 @@ public abstract class BoxUI : BaseUI
 
     public sealed override string UIPath => "MainMenu/BoxUI";
 
-    /// <summary>Star, Level or Coin.</summary>
-    protected abstract string Kind { get; }
+    protected abstract string Kind { get; } // Star, Level or Coin
 
     protected abstract int Count { get; }
 
@@ -51,11 +49,9 @@ public abstract class BoxUI : BaseUI
         sceneObject.State("Fill")!.Page = IsFull ? "full" : "part";
     }
 
-    /// <returns>False if the box isn't full.</returns>
-    protected abstract bool Claim();
+    protected abstract bool Claim(); // false if the box isn't full
 
-    /// <summary>Called by the button if the box isn't full yet.</summary>
-    protected virtual void GoOn() => CloseSelf();
+    protected virtual void GoOn() => CloseSelf(); // called by the button if the box isn't full yet
 
     private void OnContinueClick()
     {

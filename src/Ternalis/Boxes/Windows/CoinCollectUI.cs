@@ -3,7 +3,6 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The coin collection. A full box has to be opened before the window closes.</summary>
 public sealed class CoinCollectUI : BoxUI
 {
     protected override string Kind => "Coin";
@@ -26,6 +25,7 @@ public sealed class CoinCollectUI : BoxUI
     {
         base.RefreshView();
         UpdateTime();
+        // A full box has to be opened before the window closes.
         Get("BtnClose").Active = !IsFull;
     }
 

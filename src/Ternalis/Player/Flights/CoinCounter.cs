@@ -6,17 +6,14 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI;
 
-/// <summary>
-/// The player's coins above a window that sells or gives something, shown with "ui/parts/coins". During a level they cover the time.
-/// </summary>
+// The player's coins above a window that sells or gives something, as in "ui/parts/coins". During a level they cover the time.
 public sealed class CoinCounter : Component
 {
     private const int FlyingCoins = 8;
 
     private GamePlayUI? _level;
 
-    /// <summary>True for counters of a page. They hide while a window above has its own.</summary>
-    public bool IsOfPage { get; init; }
+    public bool IsOfPage { get; init; } // it hides while a window above has its own counter
 
     protected override void OnAdded()
     {
@@ -37,7 +34,6 @@ public sealed class CoinCounter : Component
         _level?.CoverHeader(false);
     }
 
-    /// <summary>Lets the coins fly to this counter, which counts up as they arrive.</summary>
     public void Receive(CoinFlight coins, Vector3 from)
     {
         var icon = Node.Named<UiNode>("Icon")!;

@@ -9,7 +9,6 @@ internal static class CounterMotion
     private const float Popped = 1.18f;
     private const float PopTime = 0.07f;
 
-    /// <summary>Lets an icon pop when something arrives at its counter.</summary>
     public static void Pop(this UiNode icon)
     {
         icon.LocalScale = Vector3.One;

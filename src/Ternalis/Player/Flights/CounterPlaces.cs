@@ -3,16 +3,14 @@ using System.Runtime.CompilerServices;
 
 namespace Ternalis;
 
-/// <summary>Positions of the home screen's counters. Later sets are ignored until the window is resized.</summary>
+// Positions of the home screen's counters, by the names of the properties that set and read them.
 internal sealed class CounterPlaces
 {
     private readonly Dictionary<string, Vector3> _places = [];
 
-    /// <param name="name">Name of the calling property.</param>
     public Vector3? Find([CallerMemberName] string name = "") => _places.TryGetValue(name, out var place) ? place : null;
 
-    /// <inheritdoc cref="Find"/>
-    public void Set(Vector3 place, [CallerMemberName] string name = "") => _places.TryAdd(name, place);
+    public void Set(Vector3 place, [CallerMemberName] string name = "") => _places.TryAdd(name, place); // later ones are ignored until Forget
 
     public void Forget() => _places.Clear();
 }

@@ -2,7 +2,6 @@ namespace Ternalis;
 
 internal enum FlightKind
 {
-    /// <summary>Objects spread out before they fly.</summary>
-    Burst,
+    Burst, // objects spread out before they fly
     Straight,
 }

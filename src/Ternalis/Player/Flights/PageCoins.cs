@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>The coin counter of a page. It fades out while a window above has its own <see cref="CoinCounter"/>.</summary>
+// The coin counter of a page. It fades out while a window above has its own CoinCounter.
 public sealed class PageCoins : Component
 {
     private const float FadeTime = 0.12f;

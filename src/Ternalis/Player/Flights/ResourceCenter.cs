@@ -7,11 +7,7 @@ using Ternalis.UI;
 
 namespace Ternalis;
 
-/// <summary>
-/// Shows the player's lives and coins in the labels "TxtHp", "TxtCountDown" and "TxtCoin" and the picture "HpIcon"; all of them are optional. Icons
-/// pop when something flies to them. "HPAdd" is visible while lives are missing, "HpEndless" while they are unlimited. Usage: <c>sceneObject.Add(new
-/// ResourceCenter())</c>
-/// </summary>
+/// <summary>Shows lives and coins in those labels and pictures that the layout has; all of them are optional.</summary>
 public sealed class ResourceCenter : Component
 {
     private const float Near = 0.1f;
@@ -43,7 +39,6 @@ public sealed class ResourceCenter : Component
         Refresh();
     }
 
-    /// <summary>Updates the numbers now. Changes are also noticed automatically.</summary>
     public void Refresh()
     {
         ShowLives();
@@ -52,6 +47,7 @@ public sealed class ResourceCenter : Component
 
     protected override void OnFrame(float delta)
     {
+        // The countdowns change once a second.
         var second = (long)Clock.AlwaysNow;
         if (second == _second)
             return;

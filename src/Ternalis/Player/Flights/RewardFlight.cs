@@ -7,9 +7,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>
-/// Lets several objects fly from one point to another. Objects that can't be shown count as arrived, so <paramref name="onLast"/> always runs.
-/// </summary>
 internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target, Action? onEach, Action? onLast, bool sound)
 {
     private const float Interval = 0.1f;
@@ -19,7 +16,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
     private const float CurveSpeed = 9 / 0.8f;
     private const float CurveInterval = 0.6f;
 
-    private static readonly Vector3[] Bends = [new(-1, -3, 0), new(0, -3, 0), new(-1, -1, 0)];
+    private static readonly Vector3[] Bends = [new(-1, -3, 0), new(0, -3, 0), new(-1, -1, 0)]; // left, down, slightly left
 
     private readonly List<Node> _flying = [];
     private int _left;
@@ -59,6 +56,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     private void Send(Node? item, int index, Func<Node, int, Tween> fly)
     {
+        // Objects that can't be shown count as arrived, so that onLast always runs.
         if (item is null || !parent.IsAlive)
         {
             item?.Destroy();

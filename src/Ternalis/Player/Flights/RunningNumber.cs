@@ -14,7 +14,6 @@ public sealed class RunningNumber : Component
 
     public static RunningNumber Of(Label label) => ((Node)label).Get<RunningNumber>() ?? label.Add(new RunningNumber());
 
-    /// <summary>Animates changes. The first number appears immediately.</summary>
     public void Show(int value)
     {
         if (value == _value)

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Kinds of rows in <see cref="PropsConfig"/>, and of items in reports.</summary>
+// Kinds of rows in PropsConfig, and of items in reports.
 public enum GoldsType
 {
     DEFAULT = 1,
@@ -8,16 +8,9 @@ public enum GoldsType
     PROP = 3,
     STAR_CHEST = 4,
     LEVEL_CHEST = 5,
-
-    /// <summary>The chest for returning players.</summary>
-    ReturnGift = 6,
-
-    /// <summary>Only in reports.</summary>
-    Hp = 7,
-
-    /// <summary>Only in the table.</summary>
-    TurnTableGift = 7,
-
+    ReturnGift = 6, // the chest for returning players
+    Hp = 7, // only in reports
+    TurnTableGift = 7, // only in the table
     Coupon = 11,
     flip = 12,
 }

@@ -12,7 +12,6 @@ public sealed class PropConfigManager : BaseInstance<PropConfigManager>
 
     public bool IsHpProp(PropsConfig row) => row.type == (int)GoldsType.CURRENCY && row.id == (int)PropType.HP;
 
-    /// <summary>The first coupon valid for the product.</summary>
     public PropsConfig? GetCouponPropByProductKey(string? product) =>
         string.IsNullOrEmpty(product) ? null : GetPropListByType(GoldsType.Coupon).Find(row => row.propParams.Contains(product));
 }

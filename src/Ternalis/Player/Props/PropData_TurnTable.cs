@@ -1,11 +1,9 @@
 namespace Ternalis;
 
-/// <summary>Props bought with videos today.</summary>
+// Props bought with videos today.
 public sealed class PropData_TurnTable
 {
     public List<PropBean>? PropList;
-
-    /// <summary>Days since year 1.</summary>
-    public int LastVideoBuyPropDay;
+    public int LastVideoBuyPropDay; // counted from year 1
     public int TodayVideoBuyPropNumber;
 }

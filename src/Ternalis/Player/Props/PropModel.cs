@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Gives awards of any kind.</summary>
 [ModelRegister("Ternalis")]
 public sealed class PropModel : SavedModel<PropData_TurnTable>
 {
@@ -10,7 +9,6 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
 
     public int TodayVideoBuyPropNumber { get => data.TodayVideoBuyPropNumber; set => Save(ref data.TodayVideoBuyPropNumber, value); }
 
-    /// <summary>Resets the count on a new day.</summary>
     public void initPropData()
     {
         var today = GameHelper.GetDateTimeTotalDay();
@@ -28,8 +26,7 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
 
     public void AddProp(int propId, int count) => AddProp(new PropBean { PropID = propId, PropCount = count }, 1);
 
-    /// <param name="award">Its count is changed by the multiplier. For lives, it is minutes without limit.</param>
-    public void AddProp(PropBean award, int multiplier)
+    public void AddProp(PropBean award, int multiplier) // for lives, the count is minutes without limit
     {
         award.PropCount *= multiplier;
         Reward.Of(award.PropID, award.PropCount).Give();

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Props and currencies, with their ids in <see cref="PropsConfig"/>.</summary>
+// Props and currencies, with their ids in PropsConfig.
 public enum PropType
 {
     None = 0,
@@ -9,13 +9,8 @@ public enum PropType
     MAGNET = 3001,
     CLOCK = 3002,
     ICE = 3003,
-
-    /// <summary>The hint.</summary>
-    NOTICE = 3004,
-
-    /// <summary>Undo.</summary>
-    BACK = 3005,
-
+    NOTICE = 3004, // the hint
+    BACK = 3005, // undo
     Fan = 3006,
     Thunder = 3007,
 }

@@ -7,33 +7,16 @@ public sealed class PropsConfig : BaseConfig
     public int id;
     public string name = "";
     public string describe = "";
-
-    /// <summary>A <see cref="GoldsType"/>.</summary>
-    public int type;
-
+    public int type; // a GoldsType
     public int openType;
-
-    /// <summary>Effect of one use: seconds, steps, sets of three or stars. For coupons, the percentage left to pay.</summary>
-    public int itemvalue;
-
-    /// <summary>For coupons: the products they are valid for.</summary>
-    public string[] propParams = [];
-
+    public int itemvalue; // of one use: seconds, steps, sets of three or stars; for coupons, the percentage left to pay
+    public string[] propParams = []; // for coupons: the products they are valid for
     public int unlockedLevel;
-
-    /// <summary>Coins.</summary>
-    public int price;
-
-    /// <summary>A fixed number, or minimum and maximum.</summary>
-    public int[] chestcoins = [];
-
-    /// <summary>Entries are "minimum-maximum": the count for a single prop, then the counts for several.</summary>
-    public string[] chestItems = [];
-
+    public int price; // in coins
+    public int[] chestcoins = []; // a fixed number, or minimum and maximum
+    public string[] chestItems = []; // "minimum-maximum": the count for a single prop, then the counts for several
     public string[] language = [];
-
-    /// <summary>Number of props, coins for all of them, discount in percent.</summary>
-    public int[] wholesalePrice = [];
+    public int[] wholesalePrice = []; // number of props, coins for all of them, discount in percent
 
     public override object UniqueID => id;
 }

@@ -2,16 +2,12 @@ namespace Ternalis;
 
 public sealed class TimeData
 {
-    /// <summary>On the game clock; empty: never.</summary>
-    public string endRemoveADTime = "";
+    public string endRemoveADTime = ""; // on the game clock; empty: never
     public bool isInfiniteRemoveAD;
 
-    /// <inheritdoc cref="Ternalis.PaidOrders"/>
     public List<string> PaidOrders = [];
 
-    /// <summary>Last time that free use was given. Device clock, like the following end times.</summary>
-    public DateTime givenAt = TimeUtil.DeviceNow;
-
+    public DateTime givenAt = TimeUtil.DeviceNow; // when free use was last given; on the device's clock, like the following times
     public DateTime magnetTime = TimeUtil.DeviceNow;
     public DateTime clockTime = TimeUtil.DeviceNow;
     public DateTime noticeTime = TimeUtil.DeviceNow;

@@ -13,7 +13,7 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     public bool IsInfiniteRemoveAD { get => data.isInfiniteRemoveAD; set => Save(ref data.isInfiniteRemoveAD, value); }
 
-    /// <summary>End of the time without ads on the game clock; null: never had any.</summary>
+    // On the game clock; null: the player never had a time without ads.
     public DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : null;
 
     private static AdsManager Ads => AdsManager.Instance;
@@ -24,9 +24,7 @@ public sealed class TimeModel : SavedModel<TimeData>
         Ads.RemoveAdsUntil = Never;
     }
 
-    /// <summary>Removes ads for 24 more hours.</summary>
-    /// <param name="order">Id of the purchase. Each is only counted once.</param>
-    public void SetBuyTemporaryADTime(string order = "")
+    public void SetBuyTemporaryADTime(string order = "") // for 24 more hours; each order only counts once
     {
         if (!PaidOrders.Add(data.PaidOrders, order))
             return;
@@ -39,10 +37,7 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     public void CheckGoBackHome() => CheckTemporaryADTime();
 
-    /// <summary>
-    /// Restores ads when the time without them is over. Ads are removed for everyone on this computer, so the end time is saved on the computer as
-    /// well, not only in the player's data.
-    /// </summary>
+    // Ads are removed for everyone on this computer, so the end time is saved on the computer as well, not only in the player's data.
     public void CheckTemporaryADTime()
     {
         if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Player.GetDesignMode())
@@ -65,14 +60,11 @@ public sealed class TimeModel : SavedModel<TimeData>
         ShopMessages.NoAdsChanged.Send();
     }
 
-    /// <summary>True while the prop is free to use.</summary>
-    public bool IsPropInfinite(int propId) => EndOf(propId) > TimeUtil.DeviceNow && !WasClockAhead;
+    public bool IsPropInfinite(int propId) => EndOf(propId) > TimeUtil.DeviceNow && !WasClockAhead; // free to use for some time
 
-    /// <inheritdoc cref="IsPropInfinite(int)"/>
     public bool IsPropInfinite(PropType prop) => IsPropInfinite((int)prop);
 
-    /// <summary>Remaining time, such as "2h5m".</summary>
-    public string GetPropTime(int propId)
+    public string GetPropTime(int propId) // "2h5m"
     {
         var left = (EndOf(propId) ?? data.magnetTime) - TimeUtil.DeviceNow;
         if (left <= TimeSpan.Zero || WasClockAhead)
@@ -101,8 +93,7 @@ public sealed class TimeModel : SavedModel<TimeData>
                 end(data) = TimeUtil.DeviceNow;
     }
 
-    /// <summary>"1h30m", "1h" or "45m"; empty for 0.</summary>
-    public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60);
+    public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60); // "1h30m", "1h" or "45m"; empty for 0
 
     private static long SecondsOf(DateTime moment) => new DateTimeOffset(moment).ToUnixTimeSeconds();
 

@@ -6,10 +6,7 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>
-/// The game clock used for activities, purchases and rank weeks, and methods to format times. It follows the device's clock until a server has sent
-/// its time.
-/// </summary>
+/// <summary>The game clock for activities, purchases and rank weeks. It follows the device's clock until a server has sent its time.</summary>
 public static class TimeUtil
 {
     public const int SecondsPerDay = 86400;
@@ -20,27 +17,16 @@ public static class TimeUtil
 
     private static readonly PerGame<GameClock> Now = new(() => new GameClock());
 
-    /// <summary>Unix seconds.</summary>
-    public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; }
+    public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; } // Unix seconds
 
-    /// <summary>
-    /// The device's time, used for lives and daily limits. In UTC like all stored times, so that travelling and summer time have no effect. Use
-    /// <see cref="GameDay"/> for the player's days.
-    /// </summary>
+    // For lives and daily limits; GameDay counts the player's days. In UTC like all stored times, so that travelling and summer time have no effect.
     public static DateTime DeviceNow => Clock.Wall.UtcDateTime;
-
-    /// <summary>The game clock as a date.</summary>
     public static DateTime GameNow => DateTime.UnixEpoch.AddSeconds(severTime);
-
-    /// <summary>The device's time in Unix seconds.</summary>
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
 
-    /// <summary>True once the server's time has arrived, or after ten seconds without it.</summary>
     public static bool HasSettled => Now.Value.HasSettled;
 
-    /// <summary>Requests the server's time, which sets the game clock when it arrives.</summary>
-    /// <param name="callback">Receives milliseconds.</param>
-    public static void RequestServerTime(Action<long> callback)
+    public static void RequestServerTime(Action<long> callback) // the callback receives milliseconds
     {
         NLogger.Log("RequestServerTime++++++++++++");
         if (Now.Value.Arrived is null)
@@ -49,79 +35,63 @@ public static class TimeUtil
         HttpManager.Instance.RequestServerTime();
     }
 
-    /// <param name="time">Seconds since the start.</param>
-    public static void Update(double time) => Now.Value.Update(time);
+    public static void Update(double time) => Now.Value.Update(time); // seconds since the start
 
     public static DateTime ToDateTime(long unixSeconds) => DateTimeOffset.FromUnixTimeSeconds(unixSeconds).LocalDateTime;
 
     public static DateTime TimeStampToDataTime(long unixSeconds) => ToDateTime(unixSeconds);
 
-    /// <summary>The game clock in local time.</summary>
     public static DateTime GetNowDateTime() => ToDateTime(severTime);
 
-    /// <inheritdoc cref="GetNowDateTime"/>
     public static DateTime CurrentDateTime() => GetNowDateTime();
 
-    /// <summary>Whole days since 1970 in UTC.</summary>
     public static int TheTrueDay() => GameDay.Shared;
 
-    /// <param name="unixSeconds">0: now.</param>
-    /// <returns>0 is Sunday.</returns>
-    public static int CaculateWeekDay(long unixSeconds) => (int)ToDateTime(unixSeconds == 0 ? severTime : unixSeconds).DayOfWeek;
+    public static int CaculateWeekDay(long unixSeconds) => (int)ToDateTime(unixSeconds == 0 ? severTime : unixSeconds).DayOfWeek; // 0 is Sunday
 
-    /// <summary>Week of the year. Weeks start on Monday; the first one contains the first of January.</summary>
-    /// <param name="unixSeconds">0: now.</param>
     public static int GetWeekOfYear(long unixSeconds) => CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(
         ToDateTime(unixSeconds == 0 ? severTime : unixSeconds), CalendarWeekRule.FirstDay, DayOfWeek.Monday);
 
-    /// <summary>Full days of 24 hours from b to a.</summary>
-    public static int TicksDayDiff(long a, long b)
+    public static int TicksDayDiff(long a, long b) // both in seconds
     {
         if (CLog.IsShowLog)
             NLogger.Log($"{a} value");
         return (int)((a - b) / SecondsPerDay);
     }
 
-    /// <summary>Whether the game clock is between two times, inclusive, and the remaining time.</summary>
     public static (bool IsInside, string Left) CheckCurrentTimeInTimeArea(long start, long end) =>
         start <= severTime && severTime <= end ? (true, GetNormolTimeFormatEx(end - severTime)) : (false, "");
 
     /// <summary>True if a and b differ by more than <paramref name="limit"/>.</summary>
     public static bool CheckTwo_Time_InThe_Area(int a, int b, int limit) => Math.Abs((long)a - b) > limit;
 
-    /// <summary>"05:09", or "01:05:09" from an hour on.</summary>
-    public static string GetNormolTimeFormat(long seconds)
+    public static string GetNormolTimeFormat(long seconds) // "05:09", or "01:05:09" from an hour on
     {
         var minutes = $"{seconds % 3600 / 60:00}:{seconds % 60:00}";
         return seconds < 3600 ? minutes : $"{seconds / 3600:00}:{minutes}";
     }
 
-    /// <summary>Like <see cref="GetNormolTimeFormat"/>, but "2d" from a day on.</summary>
+    // "2d" from a day on.
     public static string GetNormolTimeFormatEx(long seconds) => seconds < SecondsPerDay ? GetNormolTimeFormat(seconds) : Length("Time.Days", seconds / SecondsPerDay);
 
-    /// <param name="key">A language key starting with "Time.".</param>
+    // The key starts with "Time.".
     public static string Length(string key, long count) => Texts.Get(key).Replace("XX", $"{count}", StringComparison.Ordinal);
 
-    /// <summary>"1:5:09", without full days.</summary>
-    public static string GetTimeLeft(long end)
+    public static string GetTimeLeft(long end) // "1:5:09", without full days
     {
         var left = TimeSpan.FromSeconds(end - severTime);
         return $"{left.Hours}:{left.Minutes}:{left.Seconds:00}";
     }
 
-    /// <summary>Time until midnight.</summary>
     public static string ToDayCountDown() => GetNormolTimeFormat(SecondsToMidnight(1));
 
-    /// <summary>Time until midnight after a number of days, always with hours.</summary>
-    /// <param name="flag">Returns an empty text unless this is 0.</param>
-    public static string ToDayCountDown(int flag, int days)
+    public static string ToDayCountDown(int flag, int days) // until midnight after some days
     {
         var left = SecondsToMidnight(days);
         return flag == 0 ? $"{left / 3600:00}:{left % 3600 / 60:00}:{left % 60:00}" : "";
     }
 
-    /// <summary>Time until next Monday as text.</summary>
-    public static string TheWeeklyCountDown()
+    public static string TheWeeklyCountDown() // until next Monday
     {
         var daysSinceMonday = (CaculateWeekDay(0) + 6) % 7;
         var left = GameDay.MidnightAfter(GameNow, 7 - daysSinceMonday) - GameNow;
@@ -129,16 +99,14 @@ public static class TimeUtil
             .Replace("XX", $"{left.Hours}").Replace("YY", $"{left.Minutes}").Replace("ZZ", $"{left.Days % 7}");
     }
 
-    /// <summary>Minutes and seconds until the next life.</summary>
-    /// <param name="unused">Ignored.</param>
+    // Until the next life.
     public static string GetLastHpTime(int unused = 0) => Player.HpValue >= Player.MAX_HP() ? Texts.Get("Full") : Player.HPTIME;
 
-    /// <summary>Runs the callback after some seconds of game time. End the returned tween to cancel it.</summary>
+    // In game time. Ending the tween cancels the callback.
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
 
     public static string TicksText(DateTime time) => time.Ticks.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Returns null if the text isn't a valid time.</summary>
     public static DateTime? FromTicksText(string? text) =>
         long.TryParse(text, CultureInfo.InvariantCulture, out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Utc) : null;
 
@@ -166,7 +134,7 @@ public static class TimeUtil
         // been changed.
         private const long Stray = 5;
 
-        private const double Patience = 10;
+        private const double Patience = 10; // seconds to wait for the server's time
 
         private double _lastAdvance = Clock.RealNow;
         private double _lastReal = Clock.RealNow;

@@ -4,16 +4,10 @@ namespace Ternalis;
 
 public sealed class VideoLimitConfig : BaseConfig
 {
-    /// <summary>A <see cref="VideoLimitType"/>.</summary>
-    public int id;
-
+    public int id; // a VideoLimitType
     public string Describe = "";
-
-    /// <summary>Below 0: unlimited.</summary>
-    public int DayLimit;
-
-    /// <summary>Below 0: unlimited.</summary>
-    public int LevelLimit;
+    public int DayLimit; // below 0: unlimited
+    public int LevelLimit; // below 0: unlimited
 
     public override object UniqueID => id;
 }

@@ -1,9 +1,8 @@
 namespace Ternalis;
 
-/// <summary>Number of videos of one kind watched today and in this level.</summary>
 public sealed class VideoLimitData
 {
     public int id;
-    public int day;
-    public int level;
+    public int day; // watched today
+    public int level; // watched in this level
 }

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What a video is watched for, with the ids in <see cref="VideoLimitConfig"/>.</summary>
+// What a video is watched for, with the ids in VideoLimitConfig.
 public enum VideoLimitType
 {
     SavingUI = 1001,

@@ -1,7 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Limits the number of videos that the player can watch for rewards.</summary>
-/// <param name="now">The device's clock.</param>
 public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save) : RecordPart(record, save)
 {
     private static Dictionary<int, VideoLimitConfig> Table => ConfigMgr.Instance.dicVideoLimit;
@@ -9,8 +7,6 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
     // True if the counts are from another day or the table has changed.
     private bool IsOld => Record.videoLimitCount.Count != Table.Count || GameDay.HasPassed(Record.videoLimitTime, now());
 
-    /// <summary>Kinds missing in the table are unlimited.</summary>
-    /// <param name="perDay">True checks the limit per day, false that per level.</param>
     public bool Allows(VideoLimitType kind, bool perDay)
     {
         if (!Table.TryGetValue((int)kind, out var row))
@@ -44,11 +40,11 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
         SaveSoon();
     }
 
-    /// <summary>Saved later; a new day alone does not trigger an upload.</summary>
     public void Renew()
     {
         if (!IsOld)
             return;
+        // Not saved here: a new day alone is no reason for an upload.
         Record.videoLimitCount = [.. Table.Keys.Select(id => new VideoLimitData { id = id })];
         Record.videoLimitTime = now();
     }
