@@ -10,7 +10,7 @@ public sealed partial class GameControl
 
     private readonly NoAdsOffer _noAds = new();
 
-    /// <summary>Video ids in <see cref="VideoBtnConfig"/>, by prop or gift.</summary>
+    // The keys are props or gifts, the values ids in VideoBtnConfig.
     public IReadOnlyDictionary<int, int> Prop_videoID_Dic { get; } = new Dictionary<int, int>(
     [
         .. HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Video)),
@@ -21,17 +21,12 @@ public sealed partial class GameControl
         [20002] = 1022,
     };
 
-    /// <summary>Time until the offer opens or closes, such as "01:00:00".</summary>
-    public string ADSTime => TimeUtil.GetNormolTimeFormat(GetADSGrftTime());
+    public string ADSTime => TimeUtil.GetNormolTimeFormat(GetADSGrftTime()); // until the offer opens or closes, such as "01:00:00"
 
-    /// <summary>Server time in seconds.</summary>
-    public int Ticks_M => (int)TimeUtil.severTime;
+    public int Ticks_M => (int)TimeUtil.severTime; // seconds of the server's clock
 
-    /// <summary>Length of the offer's current phase in seconds.</summary>
-    public int TestTime => NoAdsOffer.Phase;
+    public int TestTime => NoAdsOffer.Phase; // seconds in the offer's current phase
 
-    /// <summary>Buys a full set of lives for coins.</summary>
-    /// <returns>False if the player can't afford it or has all lives.</returns>
     /// <param name="buy">False buys nothing and only returns whether all lives are gone.</param>
     public bool GoldBuyHP(bool buy)
     {
@@ -46,17 +41,14 @@ public sealed partial class GameControl
         return true;
     }
 
-    /// <summary>Adds hours of unlimited lives.</summary>
-    public void ChangeTL(float hours) => Player.AddInfiniteHp(hours * 3600);
+    public void ChangeTL(float hours) => Player.AddInfiniteHp(hours * 3600); // of unlimited lives
 
-    /// <summary>Number of coins for the next video.</summary>
     public int GetLookVideoGetCoin()
     {
         Player.RandomLookVideoGetCoinNum([Settings.VideoCoinMin, Settings.VideoCoinMax]);
         return Player.LookVideoGetCoinNum;
     }
 
-    /// <summary>Called after a video for coins.</summary>
     public void LookVideoGetCoin()
     {
         Player.SetVideoLimit(VideoLimitType.AddCoin, 1, perDay: true);
@@ -68,19 +60,16 @@ public sealed partial class GameControl
         PlayCoinAni(CoinsOfVideo, amount);
     }
 
-    /// <param name="kind">1 adds, 0 spends.</param>
-    public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount);
+    public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount); // 1 adds, 0 spends
 
     public void AddProp(int id, int count) => new Reward((PropType)id, count).Give();
 
-    /// <summary>Pays the difference after a prize has been multiplied. The basic prize has already been paid.</summary>
     public void OnRoll(float multiplier, bool won, int coins)
     {
         if (won)
-            Player.CoinChange(true, (int)((multiplier - 1) * coins));
+            Player.CoinChange(true, (int)((multiplier - 1) * coins)); // the basic prize has already been paid
     }
 
-    /// <summary>The value is an <see cref="ADS_GiftType"/>.</summary>
     public int GetAdsTypeState() => (int)Player.ADSstate;
 
     public bool GetADSorPayModel() => Player.GetADSorPayModel();
@@ -88,13 +77,10 @@ public sealed partial class GameControl
     /// <summary>True if the offer's current phase is over.</summary>
     public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, Ticks_M, TestTime);
 
-    /// <summary>Seconds left in the current phase.</summary>
-    public int GetADSGrftTime() => Math.Max(0, TestTime + Player.ADS_EnterState_Time - Ticks_M);
+    public int GetADSGrftTime() => Math.Max(0, TestTime + Player.ADS_EnterState_Time - Ticks_M); // seconds left in the current phase
 
-    /// <summary>Restarts the offer.</summary>
-    public void ResetADEfficacyTime() => Player.ADSstate = ADS_GiftType.None;
+    public void ResetADEfficacyTime() => Player.ADSstate = ADS_GiftType.None; // restarts the offer
 
-    /// <summary>Shows the reward of a win streak once.</summary>
     public void ShowContinuousRewardUI()
     {
         if (!Activities.hasContinuousRewardBox)
@@ -104,7 +90,6 @@ public sealed partial class GameControl
         CommonRewardUI.OpenInTurn(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
     }
 
-    /// <summary>True after many consecutive wins or hours of play today.</summary>
     public bool IsRatingDue => HasPlayedLong || Player.EvaluateContinueLevelCount >= Settings.EvaluateContinueLevelCount;
 
     private static bool HasPlayedLong => !Player.FinishEvaluateGameDuration && Player.TotalGameDuration >= Settings.EvaluateGameDuration * 3600_000L;

@@ -3,41 +3,35 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>
-/// The offer to remove ads. It alternates between open and closed on the game clock, and starts at home once the player can see ads.
-/// </summary>
+/// <summary>The offer to remove ads. It opens and closes in turn on the game clock, from the day on which the player can see ads.</summary>
 internal sealed class NoAdsOffer
 {
-    /// <summary>True if the current phase is over.</summary>
     public bool IsPhaseOver => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, Phase);
 
-    /// <summary>Seconds left in the current phase.</summary>
     public int SecondsLeft => Math.Max(0, Phase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
 
-    /// <summary>Length of the current phase in seconds. The table has minutes for closed and open.</summary>
-    public static int Phase
+    public static int Phase // seconds
     {
         get
         {
+            // The table has minutes for closed and open.
             var minutes = Player.GetRemoveADSGiftConfig()?.Interval.Split(';') ?? [];
             var place = Player.ADSstate == ADS_GiftType.LostEfficacy ? 0 : 1;
             return place < minutes.Length && int.TryParse(minutes[place], out var length) ? length * 60 : TimeUtil.SecondsPerDay;
         }
     }
 
-    /// <summary>True if the price is reduced and the player hasn't removed the ads yet.</summary>
     public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && MoudleManager.AreBreaksOn && !AdsManager.Instance.IsOpenRemoveAds_Override();
 
-    /// <summary>On iOS, there is no reduced price if ads can only be removed forever.</summary>
     public static void Check()
     {
+        // There is no reduced price if ads can only be removed forever.
         if (Player.IsIOS && (ADGiftType)Player.adGiftType == ADGiftType.Long)
             Player.ADSstate = ADS_GiftType.LostEfficacy;
         if (!AdsManager.Instance.IsOpenRemoveAds_Override())
             CLog.LogByColor(LogTAG.GameTAG1, "00FF00", IsOpen ? "限时去广告生效" : "限时去广告失效");
     }
 
-    /// <summary>Call once a second.</summary>
     public void Update()
     {
         if (Player.ADSstate == ADS_GiftType.None && GameControl.I.SceneState == SceneState.Main && MoudleManager.HasBreaks)

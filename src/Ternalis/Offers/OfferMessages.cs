@@ -4,6 +4,5 @@ namespace Ternalis;
 
 public static class OfferMessages
 {
-    /// <summary>Sent when limited offers may have to start or end.</summary>
-    public static readonly Message TimersChanged = new(GameEvent.RefreshTimeGift);
+    public static readonly Message TimersChanged = new(GameEvent.RefreshTimeGift); // limited offers may have to start or end
 }

@@ -19,14 +19,12 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
 
     public bool HasFreeCoins { get => Record._isCanGetFreeCoin; set => Save(ref Record._isCanGetFreeCoin, value); }
 
-    /// <summary>True if the player returns after several days.</summary>
     public bool IsReturnGiftDue => DaysAway >= Record.returnGiftDay && TimeUtil.GameNow.Year > UnsetYear && Record.LastRestartGameTime.Year > UnsetYear;
 
     private static Dictionary<int, ShopMessageConfig>.ValueCollection Shop => ConfigMgr.Instance.dicShopMessage.Values;
 
     private int DaysAway => (TimeUtil.GameNow - Record.LastRestartGameTime).Days;
 
-    /// <summary>Adds new rows of the shop's table to the player's data.</summary>
     public void FollowTable()
     {
         Record.list_interval = [.. Shop.Where(row => int.TryParse(row.Interval, out _)).Select(row => Record.list_interval.Find(gift => gift.Id == row.id) ?? new freeGift { Id = row.id })];
@@ -35,7 +33,6 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
 
     public bool HasBundle(int id) => FindBundle(id) is not null;
 
-    /// <returns>False if it has already been taken today.</returns>
     public bool TakeBundle(int id)
     {
         if (FindBundle(id) is not { } bundle)
@@ -45,11 +42,9 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
         return true;
     }
 
-    /// <param name="id">Id of a shop row with an interval.</param>
     public bool HasFreeCoinsOf(int id) => IntervalOf(id) is { } minutes
         && (HasFreeCoins || FreeCoinsTakenAt == 0 || TimeUtil.DeviceSeconds - FreeCoinsTakenAt > minutes * 60 || Moments.IsAhead(FreeCoinsTakenAt, TimeUtil.DeviceSeconds));
 
-    /// <inheritdoc cref="HasFreeCoinsOf"/>
     public bool TakeFreeCoinsOf(int id)
     {
         if (!HasFreeCoinsOf(id))
@@ -59,8 +54,6 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
         return true;
     }
 
-    /// <summary>Notes that the player is here. After the first gift, later ones need more days away.</summary>
-    /// <returns>True if a gift is due.</returns>
     public bool TakeReturnGift()
     {
         var isDue = IsReturnGiftDue;
@@ -70,6 +63,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
             NLogger.Log($"回归礼包时间差:{DaysAway}_______是否显示回归礼包:{DaysAway >= Record.returnGiftDay}");
         }
         if (isDue)
+            // Later gifts need more days away.
             Record.returnGiftDay = LaterReturnGiftDays;
         Record.LastRestartGameTime = TimeUtil.GameNow;
         return isDue;

@@ -27,8 +27,7 @@ public sealed partial class GameModel
     public bool HasOpenDailyGiftUI { get; set; }
     public bool HasOpenNormalGiftUI { get; set; }
 
-    /// <summary>Subscribers get additional coins.</summary>
-    public bool VIP_Buy_Coin_Mult { get => data.mult; set => Save(ref data.mult, value); }
+    public bool VIP_Buy_Coin_Mult { get => data.mult; set => Save(ref data.mult, value); } // subscribers get additional coins
     public bool UnLockAllProp { get => data.unLockAllProp; set => Save(ref data.unLockAllProp, value); }
     public string LastDYGiftTime { get => data.lastDYGiftTime; set => Save(ref data.lastDYGiftTime, value); }
 
@@ -39,41 +38,31 @@ public sealed partial class GameModel
     public bool SpecialAD { get => ReadOnce(ref _specialAD); set => _specialAD = value; }
     public bool IsWinShowInterest { get => ReadOnce(ref _winShowInterest); set => _winShowInterest = value; }
 
-    /// <summary>For tests. The game uses <see cref="GetDesignMode"/>.</summary>
-    public bool DesignMode { get; set; } = true;
+    public bool DesignMode { get; set; } = true; // for tests; the game uses GetDesignMode()
 
     public bool IsIOS => MineGameConst.Instance.IsIOS;
 
-    /// <summary>True if no videos are offered at all.</summary>
     public bool HideVideoBtn => !SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
     public int adGiftType => Settings.ADGiftType;
     public int PigcionmaxInit => FullPigBank;
 
-    /// <summary>Setting it has no effect, because the piggy bank's size is fixed.</summary>
-    public int PigMaxCoin { get => FullPigBank; set { } }
+    public int PigMaxCoin { get => FullPigBank; set { } } // the piggy bank has a fixed size
 
     public int LittlePigLockVideoCount { get; set; }
 
-    /// <summary>Coins for the next video; 0: not drawn yet.</summary>
-    public int LookVideoGetCoinNum { get; set; }
+    public int LookVideoGetCoinNum { get; set; } // for the next video; 0: not drawn yet
 
-    /// <summary>Saved later; does not trigger an upload.</summary>
-    public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; }
+    public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; } // saved later, without an upload
 
-    /// <summary>Objects shown by a gift window. <see cref="Remove_MoveGiftItem"/> destroys them.</summary>
-    public List<Node> objs { get; } = [];
+    public List<Node> objs { get; } = []; // shown by a gift window
 
     public IReadOnlyList<EveryDayGift> GetEveryDayGifts() => _offers.DailyBundles;
 
     public void initShopConfig() => _offers.FollowTable();
 
-    /// <returns>True if the bundle is available today.</returns>
-    /// <param name="take">True also takes it.</param>
     public bool TryBuyEvelyDayGift(int id, bool take) => take ? _offers.TakeBundle(id) : _offers.HasBundle(id);
 
-    /// <returns>True if free coins are available now.</returns>
-    /// <param name="take">True also takes them.</param>
     public bool ShowFreeGift(int id, bool take) => take ? _offers.TakeFreeCoinsOf(id) : _offers.HasFreeCoinsOf(id);
 
     public ShopMessageConfig? GetRemoveADSGiftConfig() =>
@@ -95,7 +84,6 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>Chooses today's bundles. Each stays until it has been bought or the day ends.</summary>
     public void ChooseGiftsOfDay()
     {
         var shop = Models.Get<PurchaseModel>();
@@ -105,7 +93,6 @@ public sealed partial class GameModel
             ActivityNormalGiftProductID = shop.GetNormalGiftProductID();
     }
 
-    /// <summary>Called on a new day.</summary>
     public void ResetDailyGiftActivityData()
     {
         data.CurDayOverLevels = 0;
@@ -115,10 +102,9 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <param name="state">1: the subscription is active. Any other value: it has ended.</param>
     public void RefreshVipUI(int state)
     {
-        var isSubscriber = state == 1;
+        var isSubscriber = state == 1; // 2: it has ended
         NLogger.Log(isSubscriber ? "我冲VIP了" : "我过期了");
         data.hp_VIP_Speed = data.mult = data.unLockAllProp = isSubscriber;
         if (!isSubscriber)
@@ -132,7 +118,6 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>Asks the store for the state of the player's passes.</summary>
     public void RequestCheckNonComsumerBuyStatus()
     {
         foreach (var product in Models.Get<PurchaseModel>().KnownPasses.ToArray())
@@ -142,23 +127,21 @@ public sealed partial class GameModel
         }
     }
 
-    /// <summary>True if the contents of this purchase have been given.</summary>
     public bool HasOrder(string order) => data.PaidOrders.Contains(order);
 
-    /// <inheritdoc cref="PaidOrders.Add"/>
     public bool TakeOrder(string order)
     {
         SaveSoon();
         return PaidOrders.Add(data.PaidOrders, order);
     }
 
-    /// <summary>Gives the contents of purchases that are missing in newer data from another device.</summary>
     public void DeliverLostOrders()
     {
         if (data.LostOrders.Count == 0 || IapManager.Instance.IapProcedure is not { } store)
             return;
         // Keep the date of the last trade: progress made elsewhere in the meantime must stay the newer one.
         var tradedAt = data.TradedAt;
+        // They are missing in newer data from another device.
         data.LostOrders.ForEach(store.DeliverAgain);
         data.LostOrders.Clear();
         data.TradedAt = tradedAt;
@@ -167,12 +150,9 @@ public sealed partial class GameModel
 
     public DYClass TryBuyDY() => data.DY_data;
 
-    /// <summary>Same; the arguments are ignored.</summary>
     public DYClass TryBuyDY(DYType subscription, bool buy) => TryBuyDY();
 
-    /// <summary>
-    /// Returns whether the gift for returning players is due, and notes that the player is here. <see cref="Offers.IsReturnGiftDue"/> only checks.
-    /// </summary>
+    /// <summary>Returns whether the gift is due, and notes that the player is here. <see cref="Offers.IsReturnGiftDue"/> only checks.</summary>
     public bool IsShowReturnGift() => _offers.TakeReturnGift();
 
     public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GameNow;
@@ -181,14 +161,12 @@ public sealed partial class GameModel
 
     public bool GetNeiGouModel() => false;
 
-    /// <summary>True if a video opens the piggy bank, false if it has to be bought.</summary>
-    public bool GetADSorPayModel() => Settings.Pig_AD_Or_Pay == 0;
+    public bool GetADSorPayModel() => Settings.Pig_AD_Or_Pay == 0; // 0: a video opens the piggy bank; otherwise it has to be bought
 
-    /// <param name="range">Minimum and exclusive maximum, in tens of coins.</param>
     public void RandomLookVideoGetCoinNum(int[] range)
     {
         if (LookVideoGetCoinNum == 0)
-            LookVideoGetCoinNum = 10 * RandomHelper.Random(range[0], range[1] - 1);
+            LookVideoGetCoinNum = 10 * RandomHelper.Random(range[0], range[1] - 1); // the range is in tens of coins, its end is exclusive
     }
 
     public bool ISShowRegisterTime() => CurLevel == RegisterLevel;

@@ -6,18 +6,10 @@ public sealed class IapConfig : BaseConfig
 {
     public int id;
     public string des = "";
-
-    /// <summary>0: one-time purchase, 1: consumable, 2: subscription.</summary>
-    public int productType;
-
-    /// <summary>The game's own product key.</summary>
-    public string productID = "";
-
-    /// <summary>1: removes ads.</summary>
-    public int productParam;
-
-    /// <summary>Length of a pass in days.</summary>
-    public int ActiveDay;
+    public int productType; // 0: one-time purchase, 1: consumable, 2: subscription
+    public string productID = ""; // the game's own key, not the store's
+    public int productParam; // 1: removes ads
+    public int ActiveDay; // length of a pass
 
     public bool IsPass => productType == (int)IapConst.IapProductType.nonComsumer;
 

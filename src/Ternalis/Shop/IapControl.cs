@@ -38,8 +38,6 @@ public sealed class IapControl : IapProcedureBase
 
     public (int productType, int productParam) GetProductKind(string gameKey) => IapConfig.Find(gameKey) is { } row ? (row.productType, row.productParam) : default;
 
-    /// <summary>Removes ads if the product includes that.</summary>
-    /// <param name="param">A <see cref="IapProductParam"/>.</param>
     public void SendNonComsumer(int param)
     {
         NLogger.Log("[IapControl 183]====>   SendNonComsumer ");

@@ -1,9 +1,6 @@
 namespace Ternalis;
 
-/// <summary>
-/// Purchases whose contents have been given. They are saved in the same file as the contents, so that a purchase repeated after a crash isn't given
-/// twice.
-/// </summary>
+/// <summary>Purchases whose contents have been given. They are saved in the same file as the contents, so that a crash can't give them twice.</summary>
 public static class PaidOrders
 {
     // Number of orders kept. Only unconfirmed orders can be repeated, and there are few of them.
@@ -20,9 +17,9 @@ public static class PaidOrders
     }
 
     /// <returns>False if the contents have already been given.</returns>
-    /// <param name="order">Empty for anything without an order, which always counts as new.</param>
     public static bool Add(List<string> orders, string order)
     {
+        // Things without an order always count as new.
         if (order.Length == 0)
             return true;
         if (orders.Contains(order))

@@ -6,9 +6,7 @@ using static Ternalis.IapConst;
 
 namespace Ternalis;
 
-/// <summary>
-/// Starts purchases for real money and gives the contents of delivered products. Windows listen to <see cref="ShopMessages.Delivered"/>, too.
-/// </summary>
+/// <summary>Starts purchases for real money and gives the contents of delivered products.</summary>
 [ModelRegister("Ternalis")]
 public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 {
@@ -18,7 +16,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 
     private bool _isInitialized;
 
-    /// <inheritdoc cref="VyrSDK.Iap.IIap.DeliveringOrder"/>
     public static string DeliveringOrder => IapManager.Instance.IapProcedure?.DeliveringOrder ?? "";
 
     private static IapControl Store => IapControl.Instance;
@@ -36,8 +33,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         _isInitialized = true;
     }
 
-    /// <summary>Opens the store. If the player has a coupon, its price is used.</summary>
-    /// <param name="gameKey">The <see cref="ShopMessageConfig.productID"/> of the product.</param>
     /// <param name="note">Saved with the order. Windows pass the row's id.</param>
     /// <param name="first">Ignored, like <paramref name="second"/>.</param>
     public void RequestBuyProduct(string gameKey, string note, bool first, bool second)
@@ -54,7 +49,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
             Store.RequestBuyProduct(productId, isSubscription: false, note, first, second);
     }
 
-    /// <summary>The store's product id; empty if it doesn't sell the product.</summary>
     public string GetCurrProductId(string gameKey)
     {
         TimeUtil.RequestServerTime(static _ => { });
@@ -73,7 +67,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
             Store.RequestRestore();
     }
 
-    /// <summary>True if the player has never bought the product, or may buy it again.</summary>
     public bool PruductCanBuy(string gameKey)
     {
         if (NoADSPruductCanBuy(gameKey))
@@ -82,7 +75,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         return IapConfig.Find(gameKey) is { } product && product.ActiveDay < days;
     }
 
-    /// <summary>True if the player has bought the permanent ad removal, at either price.</summary>
     public bool HasRemovedAds => !NoADSPruductCanBuy(RemoveAds) || !NoADSPruductCanBuy(RemoveAdsReduced);
 
     /// <summary>True if the player has never bought the product.</summary>
@@ -90,22 +82,19 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 
     public Dictionary<string, string> GetIappShopDatas() => data.IAppShopDatas;
 
-    /// <summary>Saves the time of a purchase. If the product can be bought again after some days, this is the last time, otherwise the first.</summary>
-    /// <param name="time">Unix seconds.</param>
     public void SetIAppShopDatas(string gameKey, long time)
     {
+        // If the product can be bought again after some days, this is the last time, otherwise the first.
         if (NoADSPruductCanBuy(gameKey) || IapConfig.Find(gameKey) is { ActiveDay: > 0 })
-            data.IAppShopDatas[gameKey] = time.ToString(CultureInfo.InvariantCulture);
+            data.IAppShopDatas[gameKey] = time.ToString(CultureInfo.InvariantCulture); // Unix seconds
     }
 
-    /// <summary>For tests: forgets that the product was bought.</summary>
-    public void Forget(string gameKey)
+    public void Forget(string gameKey) // for tests
     {
         if (data.IAppShopDatas.Remove(gameKey))
             SaveNow();
     }
 
-    /// <summary>Asks the store whether subscriptions are active. The answers arrive later.</summary>
     public void CheckSubscriptionResult(string gameKey)
     {
         if (Player.GetNeiGouModel())
@@ -116,16 +105,13 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         else if (product.productType != VyrSDK.Iap.IapDefine.subscription)
             CLog.IAPLog($"IAP:该商品不是订阅类型：GameKey=[{gameKey}]");
         else
-            Player.RequestCheckNonComsumerBuyStatus();
+            Player.RequestCheckNonComsumerBuyStatus(); // asks for all subscriptions; the answers arrive later
     }
 
-    /// <summary>Returns an empty text if there is none.</summary>
     public string GetDailyGiftProductID() => OffersOf(DailyGift).FirstOrDefault("");
 
-    /// <summary>Returns a random one.</summary>
     public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
 
-    /// <returns>0 if unknown.</returns>
     private long BoughtAt(string gameKey) => long.TryParse(data.IAppShopDatas.GetValueOrDefault(gameKey), CultureInfo.InvariantCulture, out var time) ? Math.Clamp(time, 0, uint.MaxValue) : 0;
 
     private bool LacksSubscription()
@@ -164,7 +150,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         TakeActivityGifts(key);
     }
 
-    /// <summary>Additional coins for owners of the pass.</summary>
     public static int BonusOf(ShopMessageConfig row) => Player.VIP_Buy_Coin_Mult ? row.coinCount * VipBonusPercent / 100 : 0;
 
     private static void Grant(ShopMessageConfig row)

@@ -3,7 +3,6 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Finds products in the shop's table, with prices for the player's country.</summary>
 public sealed class ShopConfigManager : BaseInstance<ShopConfigManager>
 {
     public ShopMessageConfig? GetShopMessageConfigByProductID(string? productId) =>
@@ -11,7 +10,6 @@ public sealed class ShopConfigManager : BaseInstance<ShopConfigManager>
             ? UpdateRealTimeShopMessageConfig(row, true)
             : null;
 
-    /// <param name="refresh">True asks the store for the price. The table's price is used until it answers.</param>
     public ShopMessageConfig UpdateRealTimeShopMessageConfig(ShopMessageConfig row, bool refresh)
     {
         if (!refresh || IapManager.Instance.IapProcedure is not { isInited: true } store || store.FindProductByGameKey(row.productID) is null)
@@ -20,6 +18,7 @@ public sealed class ShopConfigManager : BaseInstance<ShopConfigManager>
         CLog.IAPLog($"请求实时产品信息 GameKey=[{row.productID}]");
         var info = store.GetProductInfo(row.productID);
         CLog.IAPLog($"请求实时产品信息 GameKey=[{row.productID}] --> [{info}]");
+        // The table's price is used until the store answers.
         if (info is { Sku: not "", Price: not "", Currency: not "" })
             (row.Money, row.MonetaryUnit) = (info.Price, info.Currency);
         return row;

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Kinds of rows in <see cref="ShopMessageConfig"/>.</summary>
 public enum ShopType
 {
     None,
@@ -10,8 +9,6 @@ public enum ShopType
     Coins,
     NoAds,
     VideoCoins,
-
-    /// <summary>Sold in a window of its own, not in the shop.</summary>
-    Offer,
+    Offer, // sold in a window of its own, not in the shop
     NoAdsForADay,
 }

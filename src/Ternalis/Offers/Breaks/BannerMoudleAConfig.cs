@@ -8,10 +8,7 @@ public class BannerMoudleAConfig : BaseConfig
     public int id;
     public int eventID;
     public string eventInfo = "";
-
-    /// <summary>1: an interstitial ad.</summary>
-    public int moudle;
-
+    public int moudle; // 1: an interstitial ad
     public string condition = "";
     public int isPause;
 

@@ -1,4 +1,3 @@
 namespace Ternalis;
 
-/// <summary>An alternative set of rules for ad breaks.</summary>
-public sealed class BannerMoudleBConfig : BannerMoudleAConfig;
+public sealed class BannerMoudleBConfig : BannerMoudleAConfig; // an alternative set of rules

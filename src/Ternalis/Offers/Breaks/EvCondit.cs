@@ -3,22 +3,15 @@ using System.Globalization;
 namespace Ternalis;
 
 /// <summary>A term of a condition in <see cref="BannerMoudleAConfig"/>: "0", "-1", "[2;3]", "[3;20;6]".</summary>
-/// <param name="mType">One of the constants below.</param>
 public readonly record struct EvCondit(int mType, int mValue_1 = 0, int mValue_2 = 0)
 {
     public const int Never = -1;
     public const int Always = 0;
 
-    /// <summary>[1;level]</summary>
-    public const int AboveLevel = 1;
+    public const int AboveLevel = 1; // [1;level]
+    public const int EveryNth = 2; // [2;times]
+    public const int EveryNthAboveLevel = 3; // [3;level;times]
 
-    /// <summary>[2;times]</summary>
-    public const int EveryNth = 2;
-
-    /// <summary>[3;level;times]</summary>
-    public const int EveryNthAboveLevel = 3;
-
-    /// <summary>Returns null for invalid terms, which are ignored.</summary>
     public static EvCondit? Parse(string term)
     {
         if (term is "" or "-1" || GameHelper.HideVideoBtn)
@@ -30,7 +23,7 @@ public readonly record struct EvCondit(int mType, int mValue_1 = 0, int mValue_2
         {
             [var type, var first] => new(type, first),
             [var type, var first, var second] => new(type, first, second),
-            _ => null,
+            _ => null, // invalid terms are ignored
         };
     }
 }

@@ -16,17 +16,16 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
     // Skipped breaks by kind. All moments of a kind share the count.
     private readonly Dictionary<int, int> _passed = [];
 
-    /// <summary>True if the device shows ad breaks. Off on the desktop unless its settings enable them.</summary>
+    // Off on the desktop unless its settings enable them.
     public static bool AreBreaksOn => AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
 
-    /// <summary>True if this player sees ad breaks. "No ads" is offered only then.</summary>
+    // Whether this player sees breaks. "No ads" is offered only then.
     public static bool HasBreaks =>
         ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet))
         && AreBreaksOn;
 
     private static int Level => Player.CurLevel;
 
-    /// <summary>Call at every start.</summary>
     public void RegistAddMessage()
     {
         foreach (var moment in Enum.GetValues<NOTFICTION>())

@@ -2,7 +2,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>The home button of the "no ads" offer, shown while its price is reduced.</summary>
 internal sealed class NoAdsEntry : RoundEntry
 {
     public override HomePlace Place => HomePlace.Left;

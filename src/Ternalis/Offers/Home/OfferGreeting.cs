@@ -2,7 +2,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Opens an offer that earlier moments have voted for. Declining it may open another one.</summary>
 internal sealed class OfferGreeting : HomeGreeting
 {
     public override int Order => 3;

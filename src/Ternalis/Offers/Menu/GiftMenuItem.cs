@@ -5,7 +5,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A page of the gift menu with one offer. Closing the menu also closes it.</summary>
+/// <summary>A page of the gift menu with one offer.</summary>
 public abstract class GiftMenuItem : BaseItem
 {
     private readonly GiftMenuUI _menu = Windows.GetUI<GiftMenuUI>()!;
@@ -15,12 +15,10 @@ public abstract class GiftMenuItem : BaseItem
 
     protected OfferTerms Terms { get; private set; }
 
-    /// <summary>True once the player has received the offer.</summary>
     protected bool IsTaken { get; private set; }
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    /// <param name="endTime">Null: no end.</param>
     public void Init(ShopMessageConfig config, DateTime? endTime, BundleType bundleType)
     {
         Terms = new(config, endTime, bundleType);
@@ -52,8 +50,7 @@ public abstract class GiftMenuItem : BaseItem
         new Timeline().CallAt(OfferUI.TimeToEnjoy, _menu.CloseSelf).OwnedBy(sceneObject);
     }
 
-    /// <summary>A row that can be tapped, for testing menus.</summary>
-    public sealed class GCTestItem : BaseItem
+    public sealed class GCTestItem : BaseItem // for testing menus
     {
         public Action<GCTestItem>? onClick { get; set; }
 

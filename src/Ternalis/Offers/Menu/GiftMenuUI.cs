@@ -4,7 +4,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>All current offers, one per page.</summary>
 public sealed class GiftMenuUI : BaseUI
 {
     private readonly List<GiftMenuItem> _pages = [];
@@ -12,10 +11,8 @@ public sealed class GiftMenuUI : BaseUI
 
     public GiftMenuUI() => (UINode, OwesCloseAction) = (EUINode.UIPopup, true);
 
-    /// <summary>Called every second. Pages add their own updates.</summary>
-    public Action? secondAction { get; set; }
+    public Action? secondAction { get; set; } // called every second; pages add their own updates
 
-    /// <summary>Offers that have a page in this menu.</summary>
     public static IReadOnlyList<BundleType> Offers => [.. Model.GetGiftMenuRequestList().Where(HasPage)];
 
     private static PopGiftModel Model => Models.Get<PopGiftModel>();
@@ -42,7 +39,6 @@ public sealed class GiftMenuUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>True for the page in view.</summary>
     public bool IsCurrentItem(UiNode page) => _pages.ElementAtOrDefault(_panel.currentIndex)?.sceneObject == page;
 
     // Of the daily offers, only the bundle has a page.

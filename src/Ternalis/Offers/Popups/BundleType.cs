@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Ids in <see cref="PopBundleConfig"/>. The first digit is the kind of offer.</summary>
-public enum BundleType
+public enum BundleType // ids in PopBundleConfig; the first digits are the kind of offer
 {
     HP = 101,
     MAGNET = 102,

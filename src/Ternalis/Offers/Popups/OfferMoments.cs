@@ -2,7 +2,6 @@ using static Ternalis.BundleType;
 
 namespace Ternalis;
 
-/// <summary>The offers that each moment of the game suggests.</summary>
 public static class OfferMoments
 {
     private static readonly Dictionary<PropType, BundleType> Bundles = Pair(CoinGift_1, HP, MAGNET);
@@ -13,13 +12,11 @@ public static class OfferMoments
         .Concat(Helpers(BalanceFix_Magnet).Select(static offer => (offer.Bundle, offer.Prop)))
         .ToDictionary();
 
-    /// <param name="prop">The prop that the moment is about, if any.</param>
-    /// <param name="isIOS">On iOS, only returning home suggests offers.</param>
     public static IReadOnlyList<BundleType> VotesOf(PopMomentType moment, PropType prop, bool isIOS) => moment switch
     {
         PopMomentType.BackHome_Active => [DayGift, NormalGift_1, CoinGift_1, Pig_Half],
         PopMomentType.BackHome_UnActive => [Pig_Half, Pig_Full],
-        _ when isIOS => [],
+        _ when isIOS => [], // there, only returning home suggests offers
         PopMomentType.Prop_Less => Find(Bundles, prop),
         PopMomentType.VideoGift => Find(Videos, prop),
         PopMomentType.AD_Remove => [AD_Full],
@@ -27,10 +24,8 @@ public static class OfferMoments
         _ => [],
     };
 
-    /// <summary>Returns coins if the offer isn't for a certain prop.</summary>
     public static PropType PropOf(BundleType bundle) => Props.GetValueOrDefault(bundle, PropType.Coin);
 
-    /// <summary>The offer to show when this prop runs out; null if there is none.</summary>
     public static BundleType? BundleOf(PropType prop) => Bundles.TryGetValue(prop, out var bundle) ? bundle : null;
 
     private static BundleType[] Find(Dictionary<PropType, BundleType> offers, PropType prop) => offers.TryGetValue(prop, out var bundle) ? [bundle] : [];
@@ -42,7 +37,6 @@ public static class OfferMoments
         return offers;
     }
 
-    /// <param name="first">The magnet's offer.</param>
-    private static IEnumerable<(PropType Prop, BundleType Bundle)> Helpers(BundleType first) =>
+    private static IEnumerable<(PropType Prop, BundleType Bundle)> Helpers(BundleType first) => // the magnet's offer
         from kind in HelperKind.All where kind.Offer is not null select (kind.Prop, kind.OfferFrom(first)!.Value);
 }

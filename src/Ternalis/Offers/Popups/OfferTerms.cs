@@ -1,5 +1,3 @@
 namespace Ternalis;
 
-/// <summary>The contents of an offer's window.</summary>
-/// <param name="End">On the device's clock; null: no end.</param>
-public readonly record struct OfferTerms(ShopMessageConfig Product, DateTime? End, BundleType Bundle);
+public readonly record struct OfferTerms(ShopMessageConfig Product, DateTime? End, BundleType Bundle); // End is on the device's clock; null: no end

@@ -2,24 +2,17 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>An offer for a limited time.</summary>
 public sealed class PopBundleConfig : BaseConfig
 {
     public int ID;
     public string Name = "";
     public int BundleMainType;
     public string ProductID = "";
-
-    /// <summary>Length in hours.</summary>
-    public int Time;
-
+    public int Time; // hours
     public string Info = "";
     public int CountMax;
     public int CountMaxParchased;
-
-    /// <summary>Priority; lower numbers come first.</summary>
-    public int Level;
-
+    public int Level; // priority; lower numbers come first
     public int StartLevel;
     public int UsePropCount;
     public int TotalPropCount;

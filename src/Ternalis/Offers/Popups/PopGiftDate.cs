@@ -3,17 +3,9 @@ namespace Ternalis;
 /// <summary>The state of all offers.</summary>
 public sealed class PopGiftDate
 {
-    /// <summary>One per table row, in the same order.</summary>
-    public List<PopGiftItem> popGiftList = [];
-
-    /// <summary>Version of the table.</summary>
-    public int version;
-
-    /// <summary>True once the player has bought coins.</summary>
-    public bool hasBuy_LittlePig;
-
-    /// <summary>True when lost levels are no longer counted.</summary>
-    public bool hasFail_3;
-
+    public List<PopGiftItem> popGiftList = []; // one per table row, in the same order
+    public int version; // of the table
+    public bool hasBuy_LittlePig; // true once the player has bought coins
+    public bool hasFail_3; // true when lost levels are no longer counted
     public int failCount;
 }

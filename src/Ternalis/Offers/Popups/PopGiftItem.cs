@@ -9,34 +9,19 @@ public sealed class PopGiftItem
     public BundleType ID;
     public BundleMainType bundleMainType;
     public string productID = "";
-
-    /// <summary>Times shown on the day of <see cref="firstTime"/>.</summary>
-    public int count;
-
-    /// <summary>Maximum times a day; below 0: unlimited.</summary>
-    public int countMax;
-
-    /// <summary>The same limit after a purchase.</summary>
-    public int countMax_Purchased;
-
-    /// <summary>Priority; 0 comes first.</summary>
-    public int level;
-
+    public int count; // times shown on the day of firstTime
+    public int countMax; // a day; below 0: unlimited
+    public int countMax_Purchased; // the same after a purchase
+    public int level; // priority; 0 comes first
     public int startLevel;
     public int UsePropCount;
     public int TotalPropCount;
-
-    /// <summary>Start of the offer.</summary>
-    public DateTime firstTime;
-
-    /// <summary>Hours.</summary>
-    public double totalDuration;
-
+    public DateTime firstTime; // start of the offer
+    public double totalDuration; // hours
     public bool isOpen;
     public bool isParchased_day;
     public bool isParchased_ever;
 
-    /// <summary>Creates the state of an offer that hasn't been shown yet.</summary>
     public static PopGiftItem Of(PopBundleConfig row, DateTime now) => new()
     {
         ID = (BundleType)row.ID,
@@ -52,7 +37,6 @@ public sealed class PopGiftItem
         totalDuration = row.Time,
     };
 
-    /// <summary>True if the offer may be shown once more today. A new day resets the count.</summary>
     public bool MayCome(DateTime now)
     {
         if (GameDay.Of(firstTime) != GameDay.Of(now))
@@ -65,7 +49,6 @@ public sealed class PopGiftItem
         return !(isParchased_ever && level >= OnlyOnce) && (countMax < 0 || count < countMax);
     }
 
-    /// <summary>Closes the offer after a purchase.</summary>
     public void Close()
     {
         isOpen = false;

@@ -8,10 +8,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>
-/// Offers for a limited time. Moments of the game vote for offers. When the player is at home again, the possible offer with the highest priority
-/// opens, see <see cref="OfferGreeting"/>. Levels are never interrupted.
-/// </summary>
+/// <summary>Moments of the game vote for offers. At home, the possible offer with the highest priority opens, see <see cref="OfferGreeting"/>.</summary>
 [ModelRegister("Ternalis")]
 public sealed class PopGiftModel : SavedModel<PopGiftDate>
 {
@@ -29,8 +26,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     public bool HasVotes => _votes.Count > 0;
 
-    /// <summary>Lost levels, counted up to three.</summary>
-    public int FailCount
+    public int FailCount // lost levels, counted up to three
     {
         get => data.failCount;
         set
@@ -43,7 +39,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         }
     }
 
-    /// <summary>Offers of coins are only shown to players who have bought coins before.</summary>
+    // Whether the player has bought coins. Offers of coins are only shown then.
     public bool HasBuy_LittlePig { get => data.hasBuy_LittlePig; set => Save(ref data.hasBuy_LittlePig, value); }
 
     public List<PopGiftItem> PopGiftList { get => data.popGiftList; set => data.popGiftList = value; }
@@ -61,7 +57,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         ShopMessages.Delivered.ListenUntil(_listening.Token, delivery => ResetGiftConfigByShop(delivery.Product));
     }
 
-    /// <summary>Counts the votes of a moment.</summary>
     /// <param name="args">The prop that the moment is about, if any.</param>
     public void CallEvent(PopMomentType moment, params object[] args)
     {
@@ -69,7 +64,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             new Message<object[]>($"{moment}").Send(args);
     }
 
-    /// <summary>Resets all offers to their initial state.</summary>
     public void InitDate_FirstTime()
     {
         var now = TimeUtil.DeviceNow;
@@ -82,15 +76,13 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         data.failCount = 0;
     }
 
-    /// <summary>Returns null if the table doesn't have the offer.</summary>
     public PopGiftItem? GetPopGiftItem(BundleType bundle) => PopGiftList.FindLast(item => item.ID == bundle);
 
     public PropType GetPropTypeByBundleType(BundleType bundle) => OfferMoments.PropOf(bundle);
 
-    /// <summary>True if the offer may be shown once more today.</summary>
     public bool IsGiftActive(BundleType bundle) => GetPopGiftItem(bundle)?.MayCome(TimeUtil.DeviceNow) == true;
 
-    /// <summary>Starts the offer unless it is already running. Returns null if the shop doesn't have its product.</summary>
+    /// <summary>Also starts the offer, unless it is already running.</summary>
     public OfferTerms? GetGiftConfig(BundleType bundle)
     {
         if (GetPopGiftItem(bundle) is not { } item || ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is not { } product)
@@ -108,14 +100,12 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             .Select(item => item.ID),
     ];
 
-    /// <summary>Called after the offer has been bought.</summary>
     public void ResetGiftConfig(BundleType bundle)
     {
         if (GetPopGiftItem(bundle) is { } item)
             Close(item);
     }
 
-    /// <summary>Ends all offers of a bought product, wherever it was bought.</summary>
     public void ResetGiftConfigByShop(string productId)
     {
         foreach (var item in PopGiftList)
@@ -132,7 +122,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     public void ClearLevelDic() => _votes.Clear();
 
     /// <summary>Opens the possible offer with the highest priority that has votes, and resets all votes.</summary>
-    /// <returns>True if an offer has opened.</returns>
     public bool ShowLevelDic()
     {
         BundleType[] voted = [.. PopGiftList.OrderBy(item => item.level).SelectMany(item => Enumerable.Repeat(item.ID, _votes.GetValueOrDefault(item.ID)))];
@@ -140,7 +129,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return voted.Any(ShowGiftAllType);
     }
 
-    /// <returns>True if a window has opened. For videos and props, this is the given offer; otherwise the next one of its kind.</returns>
+    /// <returns>True if a window has opened.</returns>
     public bool ShowGiftAllType(BundleType bundle) => GetPopGiftItem(bundle)?.bundleMainType switch
     {
         BundleMainType.PropType => ShowPropGiftByType(bundle),
@@ -153,12 +142,11 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         _ => false,
     };
 
-    /// <summary>Adds the offer to the gift menu without opening a window.</summary>
     public bool ShowPropGiftByType(BundleType bundle)
     {
         if (IsGiftActive(bundle) && GetGiftConfig(bundle) is not null)
             GetPopGiftItem(bundle)!.count++;
-        return false;
+        return false; // the offer only appears in the gift menu
     }
 
     public bool ShowADGiftByType()
@@ -170,7 +158,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return IsGiftActive(bundle) && ShowADGift(bundle);
     }
 
-    /// <summary>Called by the button at home.</summary>
     public bool ShowADGiftByButton() => ShowADGift(IsForADay ? BundleType.AD_TemporaryDiscount : BundleType.AD_Discount);
 
     public bool ShowCoinGift() => HasBuy_LittlePig && IsFamilyOpen(BundleType.CoinGift_1) && ShowNext<CoinGiftUI>(BundleMainType.CoinGiftType, ref _coinCursor);
@@ -191,7 +178,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         && ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is { } product
         && VideoGiftUI.MayWatchFor(product) && Show<VideoGiftUI>(bundle);
 
-    /// <summary>Shows a bundle without an end time.</summary>
     public bool ShowAttachGift()
     {
         if (FamilyOf(BundleMainType.NormalGiftType) is not { Length: > 0 } family || GetGiftConfig(family[_normalCursor++ % family.Length]) is not { } terms)

@@ -3,25 +3,12 @@ namespace Ternalis;
 /// <summary>Moments that can trigger offers. Each is sent as a message of the same name.</summary>
 public enum PopMomentType
 {
-    /// <summary>A prop or the lives have run out. The argument is the prop.</summary>
-    Prop_Less,
-
-    /// <summary>An ad break was shown.</summary>
-    AD_Remove,
-
-    /// <summary>The home screen has opened.</summary>
-    Gift_Timer,
-
-    /// <summary>The player has quit a level.</summary>
-    BackHome_Active,
-
+    Prop_Less, // a prop or the lives have run out; the argument is the prop
+    AD_Remove, // an ad break was shown
+    Gift_Timer, // the home screen has opened
+    BackHome_Active, // the player has quit a level
     BackHome_UnActive,
-
-    /// <summary>An offer was declined. The argument is its prop.</summary>
-    VideoGift,
-
-    /// <summary>A level was won.</summary>
-    Balance,
-
+    VideoGift, // an offer was declined; the argument is its prop
+    Balance, // a level was won
     AttachGift,
 }

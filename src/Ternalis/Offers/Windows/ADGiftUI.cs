@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The offer to remove ads, for a day or forever.</summary>
 public sealed class ADGiftUI : OfferUI
 {
     public ADGiftUI() : base(EUINode.UITip) { }

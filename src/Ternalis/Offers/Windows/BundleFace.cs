@@ -3,8 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Shows a helper, coins and lives with the layout "ui/parts/offer".</summary>
-public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
+public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, terms) // the layout "ui/parts/offer"
 {
     // Main picture of an offer without a helper.
     private PropType Main => Terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The daily bundle, available until midnight.</summary>
 public sealed class DayGiftUI : OfferUI
 {
     public DayGiftUI() : base(EUINode.UIPopup) { }

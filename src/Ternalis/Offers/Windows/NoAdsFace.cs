@@ -2,7 +2,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Shows an offer to remove ads for a day or forever, possibly with coins.</summary>
 public sealed class NoAdsFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
 {
     protected override string Title => "No Ads Bundle";

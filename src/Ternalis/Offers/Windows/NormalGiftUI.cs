@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A bundle that is also available in the shop.</summary>
 public sealed class NormalGiftUI : OfferUI
 {
     public NormalGiftUI() : base(EUINode.UIPopup) => (OpenAnim, CloseAnim) = (EUIAnim.None, EUIAnim.None);

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Shows an offer in a window or on a page of the gift menu: its contents, price and remaining time. Bought things fly out of it.</summary>
+/// <summary>Shows an offer in a window or on a page of the gift menu.</summary>
 public abstract class OfferFace(UiNode face, OfferTerms terms)
 {
     private readonly List<Reward> _things = [];
@@ -15,9 +15,9 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
 
     protected ShopMessageConfig Product => terms.Product;
 
-    /// <summary>Key of the language table. An offer with a single helper is named after it.</summary>
-    protected virtual string Title => Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title);
+    protected virtual string Title => Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title); // a text key
 
+    // An offer with a single helper is named after it.
     private BundleType Kind => Product.Props is [var prop] && OfferMoments.BundleOf(prop.Prop) is { } bundle ? bundle : terms.Bundle;
 
     public void Show()
@@ -30,7 +30,6 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
         ShowGoods();
     }
 
-    /// <returns>False if the offer has ended.</returns>
     public bool ShowTimeLeft()
     {
         if (terms.End is not { } end)
@@ -40,8 +39,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
         return left > TimeSpan.Zero;
     }
 
-    /// <summary>Animates the bought things. They have already been given.</summary>
-    /// <param name="bonus">Coins in addition to the offer's own.</param>
+    // Only an animation: the things have already been given.
     public void Celebrate(int bonus) =>
         Activities.RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places);
 

@@ -4,14 +4,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>
-/// Base of windows with a single offer. It closes when the offer ends or its product has been bought. The purchase itself gives the contents; the
-/// window only animates them.
-/// </summary>
+/// <summary>Base of windows with a single offer. They close when the offer ends or has been bought.</summary>
 public abstract class OfferUI : BaseUI
 {
-    /// <summary>Seconds until the last thing has started flying to its counter.</summary>
-    internal const float TimeToEnjoy = 0.9f;
+    internal const float TimeToEnjoy = 0.9f; // seconds until the last thing has started flying to its counter
 
     private OfferFace _face = null!;
 
@@ -21,7 +17,6 @@ public abstract class OfferUI : BaseUI
 
     protected OfferTerms Terms => new(GetArg<ShopMessageConfig>(0)!, GetArg<DateTime?>(1), GetArg<BundleType>(2));
 
-    /// <summary>True once the player has received the offer.</summary>
     protected bool IsTaken { get; private set; }
 
     public static T Open<T>(OfferTerms terms) where T : OfferUI, new() => Show<T>([terms.Product, terms.End, terms.Bundle]);
@@ -55,7 +50,6 @@ public abstract class OfferUI : BaseUI
 
     protected virtual OfferFace FaceOf(UiNode offer) => new BundleFace(offer, Terms);
 
-    /// <param name="bonus">Coins in addition to the offer's own.</param>
     protected void Take(int bonus = 0)
     {
         if (IsTaken)

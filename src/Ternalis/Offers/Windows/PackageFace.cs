@@ -2,8 +2,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Shows any number of things with the layout "ui/parts/package".</summary>
-public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
+public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face, terms) // the layout "ui/parts/package"
 {
     // A larger number is split into two lines.
     private const int LongestLine = 5;

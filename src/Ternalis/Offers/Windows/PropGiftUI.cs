@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>An offer for one helper. The game shows it on a page of the gift menu instead.</summary>
+// The game shows such an offer on a page of the gift menu instead.
 public sealed class PropGiftUI : DeclinedOfferUI
 {
     public PropGiftUI() : base(EUINode.UIPopup) => CloseAnim = EUIAnim.None;

@@ -3,12 +3,10 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A small bundle for money or for a video.</summary>
 public sealed class VideoGiftUI : OfferUI
 {
     public VideoGiftUI() : base(EUINode.UITip) { }
 
-    /// <summary>True if a video for this product is still possible today.</summary>
     public static bool MayWatchFor(ShopMessageConfig product) =>
         Player.giftVideoLimitDic.TryGetValue(KeyOf(product), out var kind) && Player.GetVideoLimit(kind, perDay: true);
 

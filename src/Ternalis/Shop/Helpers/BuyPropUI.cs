@@ -4,9 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// Sells a pack of one helper for coins or a video. The pack is paid for and given immediately; the flying coins are only an animation.
-/// </summary>
 public sealed class BuyPropUI : BaseUI
 {
     private const int Burst = 1;
@@ -23,11 +20,9 @@ public sealed class BuyPropUI : BaseUI
 
     public BuyPropUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <summary>For the caller: runs when the player has received the pack.</summary>
-    public Action? getPropAction { get; set; }
+    public Action? getPropAction { get; set; } // after a purchase
 
-    /// <summary>Runs when the player skips the animation.</summary>
-    public Action? closeAction { get; set; }
+    public Action? closeAction { get; set; } // when the player skips the animation
 
     public int directTapCount { get; private set; }
 
@@ -39,7 +34,6 @@ public sealed class BuyPropUI : BaseUI
 
     private VideoLimitType VideoKind => HelperKind.Find(Prop)?.Limit ?? VideoLimitType.Clock;
 
-    /// <param name="inLevel">True opens the small shop above the level if the player needs coins.</param>
     /// <param name="left">Runs when the window closes, with or without a purchase.</param>
     public static BuyPropUI Open(PropType prop, bool inLevel, Action? left = null) => Show<BuyPropUI>([(int)prop, left, inLevel]);
 
@@ -65,10 +59,10 @@ public sealed class BuyPropUI : BaseUI
         base.CloseBefore();
     }
 
-    /// <summary>Covers the window with an invisible button. The second tap on it skips the animation.</summary>
     public void SetDirectBtn(Action action)
     {
         closeAction += action;
+        // An invisible button above the whole window. The second tap on it skips the animation.
         Get("BtnDirect").Active = true;
     }
 
@@ -125,6 +119,7 @@ public sealed class BuyPropUI : BaseUI
     {
         _buy.Touchable = Get("prop_2").Touchable = false;
         SetDirectBtn(Leave);
+        // The pack is already paid for and given. The coins are only an animation.
         GameControl.I.PlayBuildStarEffect(GameControl.CoinPath, FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
     }
 

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Shows an exchanged prop, with a button to use it: coupons in the shop, other props in the next level.</summary>
 public sealed class UsePropUI : BaseUI
 {
     private ExchangeConfig _exchange = null!;

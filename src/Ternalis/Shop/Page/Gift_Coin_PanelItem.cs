@@ -4,13 +4,11 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Coins for money, or free coins every few hours.</summary>
 public sealed class Gift_Coin_PanelItem : SoldItem
 {
     private const int FlyingCoins = 7;
 
-    /// <summary>Called when the free coins have been taken and the row should disappear.</summary>
-    public Action<BaseItem>? Taken { get; init; }
+    public Action<BaseItem>? Taken { get; init; } // after the free coins, when the row should disappear
 
     protected override Button BuyButton => Get<Button>("Buy_Btn");
 

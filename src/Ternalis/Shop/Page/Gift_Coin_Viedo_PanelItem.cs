@@ -4,15 +4,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Coins for a video, a few times a day, with the amount for the next one.</summary>
 public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
 {
     private ShopMessageConfig _row = null!;
 
     public Action<ShopMessageConfig>? onClick { get; set; }
 
-    /// <summary>Called after the last video of the day, when the row should disappear.</summary>
-    public Action<BaseItem>? Taken { get; init; }
+    public Action<BaseItem>? Taken { get; init; } // after the last video of the day, when the row should disappear
 
     public override void OnInitialized()
     {

@@ -5,7 +5,6 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A bundle with all its contents, or an ad removal.</summary>
 public sealed class Gift_Prop_PanelItem : SoldItem
 {
     private const int FlyingCoins = 2;
@@ -18,8 +17,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private UiNode _face = null!;
 
-    /// <summary>Called when the daily bundle has been bought and the row should disappear.</summary>
-    public Action<BaseItem>? Taken { get; init; }
+    public Action<BaseItem>? Taken { get; init; } // after the daily bundle, when the row should disappear
 
     protected override Button BuyButton => _face.Named<Button>("Buy_Btn")!;
 

@@ -5,9 +5,7 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// The shop that opens above a window or a level when the player can't afford something. It starts with a few offers and expands to all.
-/// </summary>
+/// <summary>The shop that opens above a window or a level when the player can't afford something.</summary>
 public class Little_ShopUI : HoldingUI
 {
     private const float Width = 820;
@@ -18,8 +16,6 @@ public class Little_ShopUI : HoldingUI
 
     public Little_ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <param name="back">Runs when the shop closes, to restore the former window.</param>
-    /// <param name="missing">What the player needs more of.</param>
     public static Little_ShopUI Open(Action? back, PropType missing = PropType.None) => Show<Little_ShopUI>([back, missing]);
 
     public override void InitializeComponent() => _more = Get("moreItem");
@@ -60,6 +56,7 @@ public class Little_ShopUI : HoldingUI
             return;
         if (GetArg<Action>(0) is { } back)
         {
+            // Restores the former window.
             back();
             if (!_hasBought)
                 Models.Get<PopGiftModel>().CallEvent(PopMomentType.Prop_Less, (int)GetArg<PropType>(1));

@@ -3,12 +3,8 @@ using VyrSDK;
 namespace Ternalis;
 
 /// <summary>Decides which ad removals a shop shows. Each is in the table twice, at its full and its reduced price; only one of them is on offer.</summary>
-/// <param name="Kinds">The removals that the game offers.</param>
-/// <param name="Phase">Whether prices are reduced.</param>
 /// <param name="IsOwned">True if ads have been removed forever.</param>
 /// <param name="IsActive">True if there are no ads at the moment.</param>
-/// <param name="IsPlain">True on iOS without the design mode, where all kinds are offered.</param>
-/// <param name="AreBreaksOn">False if there are no ads to remove. The offer is still shown to players who have bought it.</param>
 public readonly record struct NoAdsRules(
     ADGiftType Kinds, ADS_GiftType Phase, bool IsOwned, bool IsActive, bool IsIOS = false, bool IsPlain = false, bool AreBreaksOn = true)
 {
@@ -27,12 +23,11 @@ public readonly record struct NoAdsRules(
 
     private bool IsReduced => Phase == ADS_GiftType.Efficacy && !IsOwned;
 
-    /// <summary>True if the row has a reduced price.</summary>
     public static bool IsReducedRow(ShopMessageConfig row) => row.InMarketing && MarkOf(row) == Reduced;
 
-    /// <param name="inSmallShop">On iOS, the small shop has a different rule for removals for a day.</param>
     public bool Offers(ShopMessageConfig row, bool inSmallShop) => row.Kind switch
     {
+        // Players who have bought it still see it.
         _ when (Phase == ADS_GiftType.None || !AreBreaksOn) && !IsOwned => false,
         ShopType.NoAds => (Kinds != ADGiftType.Short || IsPlain) && HasMark(row, IsReduced ? Reduced : Usual),
         ShopType.NoAdsForADay => (Kinds != ADGiftType.Long || IsPlain) && OffersForADay(row, inSmallShop),

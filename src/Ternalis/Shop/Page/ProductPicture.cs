@@ -11,7 +11,6 @@ public static class ProductPicture
         picture.SetSprite(name, atlas);
     }
 
-    /// <param name="thing">Something that a product contains.</param>
     public static void Show(Picture picture, Reward thing)
     {
         if (thing.Prop == PropType.HP)

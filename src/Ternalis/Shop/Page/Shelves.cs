@@ -20,23 +20,16 @@ internal sealed class Shelves : Component
 
     private readonly List<UiNode> _line = [];
 
-    /// <summary>Width of a line.</summary>
     public required float Width { get; init; }
-
-    /// <summary>Cards per line.</summary>
     public required int Columns { get; init; }
-
-    /// <summary>Space below the last line.</summary>
-    public float Bottom { get; init; } = Gap;
+    public float Bottom { get; init; } = Gap; // space below the last line
 
     private ScrollBox Box => (ScrollBox)Node;
 
     private float HalfLine => (Width - Gap) / 2;
 
-    /// <summary>An element that always comes last.</summary>
-    public UiNode? Last { get; init; }
+    public UiNode? Last { get; init; } // always comes last
 
-    /// <param name="glide">True animates the rows to their new places.</param>
     public void Arrange(bool glide = false)
     {
         if (Last is not null)
@@ -55,8 +48,6 @@ internal sealed class Shelves : Component
         Box.FixedSize = new Vector2(0, y - GapBelow + Bottom);
     }
 
-    /// <summary>Shrinks a row until it disappears. The others close the gap.</summary>
-    /// <param name="done">Called afterwards, to dispose of the row.</param>
     public void Remove(UiNode row, Action done)
     {
         row.Touchable = false;
@@ -68,8 +59,6 @@ internal sealed class Shelves : Component
         }).OwnedBy(row);
     }
 
-    /// <summary>Moves a new row in from below.</summary>
-    /// <param name="place">Index among the new rows.</param>
     public static void LetFollow(UiNode row, int place)
     {
         row.Fade(0, GlideTime).From().After(place * Pause);
@@ -82,7 +71,6 @@ internal sealed class Shelves : Component
 
     private bool IsCard(UiNode row) => row.Size.X <= HalfLine + 1;
 
-    /// <returns>Top of the next line.</returns>
     private float EndLine(float y, bool glide)
     {
         var width = IsCard(_line[0]) ? MathF.Min(HalfLine, (Width + Gap) / _line.Count - Gap) : _line[0].Size.X;
@@ -100,6 +88,6 @@ internal sealed class Shelves : Component
             x += width + Gap;
         }
         _line.Clear();
-        return y + height + GapBelow;
+        return y + height + GapBelow; // top of the next line
     }
 }

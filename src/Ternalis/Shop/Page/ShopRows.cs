@@ -3,20 +3,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The rows of a shop: one for each offer that is available now, in table order.</summary>
-/// <param name="window">Its layout contains the templates, named after the classes of the rows.</param>
-/// <param name="isSmall">True for the shop that opens above other windows.</param>
 internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
 {
     private readonly List<BaseItem> _rows = [];
     private string _shown = "";
 
-    /// <summary>True shows only the offers for players who need coins.</summary>
-    public bool IsShort { get; set; }
+    public bool IsShort { get; set; } // only the offers for players who need coins
 
     private ScrollBox Box => (ScrollBox)shelves.Node;
 
-    /// <summary>Updates the rows if offers, prices or the language have changed.</summary>
     public void Refresh()
     {
         if (Describe(FindOffers()) != _shown)
@@ -26,7 +21,6 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
                 row.RefreshLastPrice();
     }
 
-    /// <param name="isGrowing">True moves new rows in from below.</param>
     public void Rebuild(bool isGrowing = false)
     {
         var former = _rows.Count;
@@ -48,8 +42,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
         _rows.Clear();
     }
 
-    /// <summary>Scrolls to the ad removals at the end of the list.</summary>
-    public void ShowNoAds() => Box.Scrolled = default;
+    public void ShowNoAds() => Box.Scrolled = default; // they are at the end of the list
 
     private static string Describe(List<ShopMessageConfig> offers) => $"{Texts.LangType}: {string.Join(' ', offers.Select(row => row.id))}";
 
@@ -94,6 +87,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
 
     private T Place<T>(T item) where T : BaseItem
     {
+        // The window's layout has a template for each class of rows.
         item.Instantiate(window.Get(item.GetType().Name), Box.Content);
         _rows.Add(item);
         return item;

@@ -14,13 +14,10 @@ public sealed class ShopUI : BaseUI
 
     private ShopRows _rows = null!;
 
-    /// <summary>
-    /// No opening animation: the page fills the screen, and scaling it would show its edges. The layout animates the products instead.
-    /// </summary>
+    // No opening animation: the page fills the screen, and scaling it would show its edges.
     public ShopUI() => (UINode, CloseAnim) = (EUINode.UIWindow, EUIAnim.ScaleOut);
 
-    /// <summary>True if anything has been bought since the page was opened, here or elsewhere.</summary>
-    public bool isBuy { get; private set; }
+    public bool isBuy { get; private set; } // anything, here or elsewhere, since the page was opened
 
     public override void OnInitialized()
     {

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>An item sold for money. It only animates purchases made with its own button.</summary>
 public abstract class SoldItem : BaseItem
 {
     // Distance between two flying things in world units.
@@ -13,7 +12,6 @@ public abstract class SoldItem : BaseItem
 
     public Action<ShopMessageConfig>? onClick { get; set; }
 
-    /// <summary>True while the purchase is in progress.</summary>
     public bool IsPending { get; set; }
 
     public UiNode? Counter { get; init; }
@@ -39,7 +37,6 @@ public abstract class SoldItem : BaseItem
 
     public void RefreshLastPrice() => GameHelper.SetProductLastPrice(shopconfig, BuyButton);
 
-    /// <param name="note">Saved with the order.</param>
     protected void Buy(string note = "")
     {
         // Set before the request, because the answer may come immediately.
@@ -63,15 +60,14 @@ public abstract class SoldItem : BaseItem
         }
     }
 
-    /// <summary>Includes the pass's bonus.</summary>
     protected virtual int PaidCoins => shopconfig.coinCount + PurchaseModel.BonusOf(shopconfig);
 
-    /// <summary>Updates the row after the purchase has been delivered.</summary>
     protected abstract void ShowDelivery();
 
     private void OnProductDelivered(Delivery delivery)
     {
         RefreshLastPrice();
+        // Purchases made elsewhere aren't animated here.
         if (!IsPending || delivery.Product != shopconfig.productID)
             return;
         Offers.ResetGiftConfigByShop(shopconfig.productID);

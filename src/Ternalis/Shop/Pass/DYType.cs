@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Subscriptions, with their ids in <see cref="IapConfig"/>.</summary>
-public enum DYType
+public enum DYType // ids in IapConfig
 {
     None = 0,
     Week_DY = 1014,

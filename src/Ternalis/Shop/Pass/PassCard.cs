@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A card with one of the pass's lengths and its price.</summary>
 public sealed class PassCard(DYType kind, string title) : BaseItem
 {
     private const float GlideTime = 0.2f;
@@ -28,7 +27,6 @@ public sealed class PassCard(DYType kind, string title) : BaseItem
         Get<Label>("Price").Text = GameHelper.DescribePrice(row);
     }
 
-    /// <param name="glide">True animates a card that is already visible.</param>
     public void MoveTo(UiNode slot, bool isChosen, bool glide)
     {
         var (place, size) = (sceneObject.Position, sceneObject.WorldScale);
