@@ -3,26 +3,16 @@ namespace Ternalis;
 /// <summary>A request for lives.</summary>
 public sealed class GuildChatInfo
 {
-    /// <summary>Unix seconds.</summary>
-    public long time;
-
+    public long time; // Unix seconds
     public bool isMine;
-
-    /// <summary>Uid of the member who asks.</summary>
-    public string uid = "";
-
+    public string uid = ""; // of the member who asks
     public string funId = "";
     public ChatType chatType;
     public GuildExtNumInfo guildNumInfo = new();
-
-    /// <summary>True once enough members have helped.</summary>
-    public bool finished;
-
+    public bool finished; // enough members have helped
     public int count;
     public string content = "";
-
-    /// <summary>Uids of the members who have helped.</summary>
-    public List<string> items = [];
+    public List<string> items = []; // uids of the members who have helped
 }
 
 public enum ChatType
@@ -32,8 +22,7 @@ public enum ChatType
     readPacket,
 }
 
-/// <summary>The server's answer to a help request.</summary>
-public sealed class GuildHelpInfo
+public sealed class GuildHelpInfo // the server's answer to a help
 {
     public string memberUid = "";
     public int count;
@@ -44,9 +33,6 @@ public sealed class GuildHelpInfo
 public sealed class GuildRewardInfo
 {
     public string uid = "";
-
     public bool hadReceived;
-
-    /// <summary>The sender.</summary>
-    public GuildNumInfo helpNumInfo = new();
+    public GuildNumInfo helpNumInfo = new(); // the sender
 }

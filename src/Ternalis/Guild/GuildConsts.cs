@@ -4,18 +4,11 @@ public static class GuildConsts
 {
 #pragma warning disable IDE1006 // The names are fixed.
     public const long totalGoalStar = 250000;
-
-    /// <summary>Helps that complete a request.</summary>
-    public const int maxHelpTime = 5;
-
+    public const int maxHelpTime = 5; // that complete a request
     public const int creatGuildCost = 200;
     public const int maxTotalCount = 50;
-
-    /// <summary>Coins for a help.</summary>
-    public const int HelpPay = 3;
-
-    /// <summary>Seconds between two requests by the same player.</summary>
-    public const int AskEvery = 14400;
+    public const int HelpPay = 3; // coins for a help
+    public const int AskEvery = 14400; // seconds between two requests by the same player
 
     public const string guildList = "/briefs/list";
     public const string guildQuery = "/query";

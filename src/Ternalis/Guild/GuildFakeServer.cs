@@ -9,10 +9,8 @@ public static class GuildFakeServer
 
     private static readonly PerGame<State> Now = new(() => new State());
 
-    /// <summary>Days on which last week's star race pays. 0 is Sunday.</summary>
-    public static int[] rewardDay { get; } = [1, 2];
+    public static int[] rewardDay { get; } = [1, 2]; // days on which last week's star race pays; 0 is Sunday
 
-    /// <summary>Called once a frame while the player is in a guild.</summary>
     public static void Update(float elapsed, float realElapsed)
     {
         var state = Now.Value;
@@ -34,7 +32,6 @@ public static class GuildFakeServer
         GuildNetControl.I.AutoUpdateRank();
     }
 
-    /// <summary>Unwraps JSON objects that were sent as strings.</summary>
     public static string DataToJsonStr(string? text) => NestedJson.Unwrap(text);
 
     public static void RequestJoinGuild(string guildId, Action<bool> callback) => callback(true);

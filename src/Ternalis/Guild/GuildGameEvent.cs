@@ -14,17 +14,10 @@ public static class GuildGameEvent
 
 public static class GuildMessages
 {
-    /// <summary>The player has joined or left a guild.</summary>
-    public static readonly Message MembershipChanged = new(GuildGameEvent.UPDATE_GUILDHALL);
-
+    public static readonly Message MembershipChanged = new(GuildGameEvent.UPDATE_GUILDHALL); // the player has joined or left a guild
     public static readonly Message RequestsChanged = new(GuildGameEvent.UPDATE_GUILDCHAT);
-
-    /// <summary>Sent when the lists of guilds or members need new numbers.</summary>
-    public static readonly Message NumbersChanged = new(GuildGameEvent.UPDATE_HALLDATA);
-
-    /// <summary>Sent when a guild's details have arrived.</summary>
-    public static readonly Message<GuildInfo> Described = new(GuildGameEvent.SEND_GUILDETAIL);
-
+    public static readonly Message NumbersChanged = new(GuildGameEvent.UPDATE_HALLDATA); // the lists of guilds or members need new numbers
+    public static readonly Message<GuildInfo> Described = new(GuildGameEvent.SEND_GUILDETAIL); // a guild's details have arrived
     public static readonly Message<object[]> AddRequests = new(GuildGameEvent.SEND_GUILDCHAT);
     public static readonly Message<object[]> AddHelpers = new(GuildGameEvent.SEND_GUILDHELP);
 }

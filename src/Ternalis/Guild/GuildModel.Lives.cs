@@ -3,12 +3,12 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Requests for lives in the player's guild, and the lives that members have sent him.</summary>
+// Requests for lives in the player's guild, and the lives that members have sent.
 public sealed partial class GuildModel
 {
     private readonly List<GuildChatInfo> _requests = [];
 
-    /// <summary>In the server's time. 0: at once.</summary>
+    // In the server's time; 0: at once.
     public long NextAsk =>
         long.TryParse(GetUserInfo()?.askHpTime, CultureInfo.InvariantCulture, out var asked) && !Moments.IsAhead(asked, TimeUtil.severTime) ? asked + GuildConsts.AskEvery : 0;
 
@@ -21,13 +21,10 @@ public sealed partial class GuildModel
 
     public Dictionary<string, GuildRewardInfo> GetGuildReward() => data.guildRewardList;
 
-    /// <summary>Lives not taken yet.</summary>
     public List<GuildRewardInfo> GetWaitingGifts() => [.. data.guildRewardList.Values.Where(static gift => !gift.hadReceived)];
 
-    /// <summary>Newest last.</summary>
-    public List<GuildChatInfo> GetGuildRecord() => _requests;
+    public List<GuildChatInfo> GetGuildRecord() => _requests; // requests for lives, newest last
 
-    /// <summary>Adds one life for each member who has helped, once per request.</summary>
     public void SyncHelpRewards(GuildInfo guild)
     {
         if (data.userGuildInfo is not { guildNumInfo.helps: { } requests } || data.userGuildInfo.guilId != guild.id)
@@ -35,7 +32,7 @@ public sealed partial class GuildModel
         foreach (var (id, request) in requests)
             foreach (var uid in request.items)
                 if (guild.members.TryGetValue(uid, out var helper))
-                    data.guildRewardList.TryAdd(id + uid, new GuildRewardInfo { helpNumInfo = helper });
+                    data.guildRewardList.TryAdd(id + uid, new GuildRewardInfo { helpNumInfo = helper }); // one life per request and helper
 
         // Keep taken gifts while the server still lists their request; otherwise they could be taken again.
         foreach (var (key, gift) in data.guildRewardList.ToArray())
@@ -43,7 +40,6 @@ public sealed partial class GuildModel
                 data.guildRewardList.Remove(key);
     }
 
-    /// <returns>False if the player's lives are full. The gift stays available.</returns>
     public bool TakeGift(GuildRewardInfo gift)
     {
         if (gift.hadReceived || !Player.AddHp())
@@ -53,8 +49,6 @@ public sealed partial class GuildModel
         return true;
     }
 
-    /// <summary>Counts a help for all open requests of a member.</summary>
-    /// <returns>False if one of them was already complete.</returns>
     public bool TrytoHelp(string helper, string asker)
     {
         var isGood = true;
@@ -75,7 +69,6 @@ public sealed partial class GuildModel
         return isGood;
     }
 
-    /// <summary>Lets each of these members help with a random request.</summary>
     public void AddRandomHelp(List<GuildNumInfo> helpers)
     {
         if (_requests.Count == 0)
@@ -95,7 +88,6 @@ public sealed partial class GuildModel
         Sort();
     }
 
-    /// <summary>Called when the server has confirmed a request for lives.</summary>
     public void NoteRequest(string funId)
     {
         var player = data.userGuildInfo ??= new UserInfo();

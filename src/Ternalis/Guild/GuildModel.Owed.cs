@@ -1,12 +1,10 @@
 namespace Ternalis;
 
-/// <summary>Payments that wait for the server's confirmation. Each is settled once, even if the answer was lost.</summary>
+// Payments that wait for the server's confirmation. Each is settled once, even if the answer was lost.
 public sealed partial class GuildModel
 {
-    /// <summary>True while a help may have reached the server without an answer.</summary>
-    public bool AwaitsPay => data.unpaidHelps.Count > 0;
+    public bool AwaitsPay => data.unpaidHelps.Count > 0; // a help may have reached the server without an answer
 
-    /// <summary>Remembers that the player founds this guild. It is paid for as soon as the server lists it, even if the answer is lost.</summary>
     public void NoteFounding(string name) => Save(ref data.unpaidGuild, name);
 
     /// <returns>True once, when the guild has to be paid for.</returns>
@@ -19,7 +17,6 @@ public sealed partial class GuildModel
         return true;
     }
 
-    /// <summary>Remembers a help. It pays as soon as the server has counted it.</summary>
     public void NoteHelp(string funId, string asker)
     {
         var key = funId + asker;
@@ -30,7 +27,6 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <returns>True once, when the help pays.</returns>
     public bool TakeHelp(string funId, string asker)
     {
         if (!data.unpaidHelps.Remove(funId + asker))
@@ -41,8 +37,6 @@ public sealed partial class GuildModel
     }
 
     /// <summary>Settles helps that the server has counted although its answers were lost.</summary>
-    /// <param name="guild">The player's guild, as just received.</param>
-    /// <returns>Number of helps that pay now.</returns>
     public int TakeKnownHelps(GuildInfo guild)
     {
         if (data.unpaidHelps.Count + data.paidHelps.Count == 0)
@@ -55,6 +49,6 @@ public sealed partial class GuildModel
         data.unpaidHelps.RemoveAll(known.Contains);
         data.paidHelps.AddRange(known);
         SaveSoon();
-        return known.Count;
+        return known.Count; // that pay now
     }
 }

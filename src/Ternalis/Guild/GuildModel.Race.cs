@@ -3,7 +3,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The weekly star race and the number of helps per week.</summary>
 public sealed partial class GuildModel
 {
     private readonly List<GuildNumInfo> _byStars = [];
@@ -12,27 +11,23 @@ public sealed partial class GuildModel
 
     public int OwnStars => data.weekEffetData.userGotStarCount;
 
-    /// <summary>Last check of the week in Unix seconds; 0: never.</summary>
-    public long WeekCheckedAt => Seconds(data.lastGetTimeStamp);
+    public long WeekCheckedAt => Seconds(data.lastGetTimeStamp); // Unix seconds; 0: never
 
     public List<GuildNumInfo> GetGuildRank() => _byStars;
 
-    /// <summary>The guild's stars in the current race. The player's own are added here, since the server doesn't know them.</summary>
+    // The server doesn't know the player's own stars.
     public int GetStarsOfWeek() => (Own?.allStar ?? 0) + OwnStars;
 
     public bool IsRewardDay() => GuildFakeServer.rewardDay.Contains(TimeUtil.CaculateWeekDay(0));
 
-    /// <summary>Null if the place has no reward.</summary>
     public GuildRankConfig? GetRankReward(int place) => ConfigMgr.Instance.dicGuildRank.Values.FirstOrDefault(row => row.places[0] < place && place <= row.places[1]);
 
-    /// <summary>Sorts the guild's members by their stars this week, highest first.</summary>
-    /// <param name="stars">The player's own stars; 0 keeps the server's number.</param>
     public void SotRankData(int stars)
     {
         _byStars.Clear();
         if (Own is not { } guild)
             return;
-        if (stars != 0)
+        if (stars != 0) // 0 keeps the server's number
             foreach (var member in guild.members.Values.Where(IsPlayer))
                 member.star = data.userGuildInfo!.guildNumInfo!.star = stars;
         _byStars.AddRange(guild.members.Values.OrderByDescending(static member => member.star));
@@ -53,7 +48,6 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>Adds stars to the player's result. Nothing is counted on the days that pay.</summary>
     public void WeekDataStarAdd(int stars)
     {
         if (IsRewardDay() || !HaveGuild())
@@ -71,7 +65,6 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>Starts a new race if a new week has begun.</summary>
     public void ResetWeekData()
     {
         var week = WeekIndex();
@@ -87,7 +80,6 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>Called when at least a day has passed since the last check of the week.</summary>
     public void AutoUpdateRank(int days)
     {
         ResetWeekData();

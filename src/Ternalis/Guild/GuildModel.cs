@@ -3,9 +3,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>
-/// Known guilds, the player's membership, and lives that members have sent him. <see cref="GuildNetControl"/> fills it from the server's answers.
-/// </summary>
+/// <summary>Known guilds, the player's membership, and lives that members have sent. <see cref="GuildNetControl"/> fills it from the server's answers.</summary>
 [ModelRegister("Ternalis", autoSyn: false)]
 public sealed partial class GuildModel : SavedModel<GuildData>
 {
@@ -38,9 +36,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         ? [new("Chat", "GuildChatView"), new("My Team", "GuildJoinView"), new("Search", "GuildSerarchView")]
         : [new("Teams List", "GuildListView"), new("Found List", "GuildCreateView"), new("Search", "GuildSerarchView")];
 
-    /// <summary>Replaces the list of guilds. It arrives without members, so those of the player's own guild are kept.</summary>
     public void UpdateGuildListData(GuildResponseData answer)
     {
+        // The list arrives without members, so those of the player's own guild are kept.
         var own = Own;
         data.guildHallList.Clear();
         foreach (var guild in answer.data?.list ?? [])
@@ -54,7 +52,6 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             data.guildHallList.TryAdd(own.id, own);
     }
 
-    /// <summary>Updates a guild and its members, possibly including the player.</summary>
     public void UpdateGuildInfo(GuildInfo guild)
     {
         if (string.IsNullOrEmpty(guild.id))
@@ -98,9 +95,6 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         GuildMessages.NumbersChanged.Send();
     }
 
-    /// <summary>Sorts the members of a guild by level, highest first.</summary>
-    /// <param name="level">The player's own level.</param>
-    /// <param name="guildId">Empty: the player's guild.</param>
     public void SortLevelData(int level, string guildId)
     {
         _byLevel.Clear();
@@ -122,8 +116,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         SaveSoon();
     }
 
-    /// <summary>The guild is dissolved when its founder leaves.</summary>
-    public bool IsFounder => Own?.leaderName == RankControl.I.GetSelfNickName();
+    public bool IsFounder => Own?.leaderName == RankControl.I.GetSelfNickName(); // the guild ends when its founder leaves
 
     public void QuitUser()
     {
@@ -186,7 +179,6 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         others.ForEach(file => files.DelFile(file));
     }
 
-    /// <returns>0 if the text isn't a number.</returns>
     private static long Seconds(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : 0;
 
     private bool IsPlayer(GuildNumInfo member) => member.uid == data.userGuildInfo?.guildNumInfo?.uid;

@@ -10,7 +10,6 @@ public sealed partial class GuildNetControl
     // Id of the guild that the player left last.
     private string? _left;
 
-    /// <summary>Shows the player why the server has refused a request. The reason is a key of the language table.</summary>
     public void OnHttpServerError(object[] args)
     {
         CLog.Log(" HttpReceiveError ");

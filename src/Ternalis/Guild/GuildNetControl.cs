@@ -6,10 +6,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>
-/// Sends requests to the guild server and passes the answers to <see cref="GuildModel"/>. Coins only change once the server has confirmed a request,
-/// in its answer or in a later update of the guild.
-/// </summary>
+/// <summary>Sends requests to the guild server. Coins only change once it has confirmed a request, in its answer or in a later update of the guild.</summary>
 public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 {
     private const int LivesOfGuild = 9001;
@@ -68,7 +65,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
             Send(GuildNetProtocolType.SEND_OINlINEPING, new SendUpdateExtData { uid = Uid });
     }
 
-    /// <param name="callback">Null: the number is passed to the model.</param>
     public void GuildOnlineNumRequest(string uid, Action<GuildOnlineResponse>? callback)
     {
         OnAnswer(GuildNetProtocolType.GET_ONLINENUM, text =>
@@ -136,7 +132,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         Send(GuildNetProtocolType.SEND_APPLY, new SendApplyGuildData { guildId = guildId, uid = Uid, applyExt = Self(0) });
     }
 
-    /// <summary>Sends the player's level to the guild.</summary>
     public void GuildUpdateExtRequest()
     {
         if (Guilds.HaveGuild())
@@ -159,7 +154,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         Send(GuildNetProtocolType.SEND_HELPREG, new SendHelpRegData { uid = Uid, funId = id, funCount = GuildConsts.maxHelpTime });
     }
 
-    /// <summary>Sends a help. Callers check <see cref="GuildModel.TrytoHelp"/> first.</summary>
+    /// <summary>Callers check <see cref="GuildModel.TrytoHelp"/> first.</summary>
     public void RequestHelpOhter(string memberUid, string funId, Action? callback)
     {
         Guilds.NoteHelp(funId, memberUid);
@@ -178,7 +173,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void GuildHelpUpdateRequest(SendHelpRegData help) => Send(GuildNetProtocolType.SEND_HELPUPDATE, help);
 
-    /// <summary>Checks once a day whether a new week has begun.</summary>
     public void AutoUpdateRank()
     {
         var days = TimeUtil.TicksDayDiff(TimeUtil.severTime, Guilds.WeekCheckedAt);
@@ -190,12 +184,12 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void ShowGuildDetail(string guildId) => FUIManager.Instance.Show<FGuildIDetailsUI>(guildId);
 
-    /// <summary>Pays the race's reward except for the coins.</summary>
     public void ReceiveReward(GuildRankConfig row) => GuildFakeServer.RequestReveive(_ =>
     {
         Guilds.WeekDataReceivedReward();
         NLogger.Log("ReceiveReward");
         if (row.reward_item > 0)
+            // The window gives the coins.
             UITool.FOpenBoxUI([.. Player.allPropList.Select(prop => new PropData { PropId = prop.id, Count = row.reward_item })]);
     });
 

@@ -5,18 +5,12 @@ public sealed class GuildNumInfo
     public RankType rankType;
 
     public bool isMine;
-
     public string uid = "";
     public int contribute;
     public int star;
     public int weekHelpTime;
-
-    /// <summary><see cref="extData"/> as JSON text, the way the server stores it, or just a name.</summary>
-    public string ext = "";
-
-    /// <summary>Requests for lives, by id.</summary>
-    public Dictionary<string, GuildChatInfo> helps = [];
-
+    public string ext = ""; // extData as JSON text, the way the server stores it, or just a name
+    public Dictionary<string, GuildChatInfo> helps = []; // requests for lives, by id
     public GuildExtNumInfo extData = new();
     public GuildLocalData guildLocalData = new();
 }
@@ -25,7 +19,6 @@ public sealed class GuildExtNumInfo
 {
     public string name = "";
     public int level;
-
     public int weekHelp;
 }
 

@@ -8,9 +8,7 @@ public sealed class SendUserGuildData : IRequesData
     public const int ByMember = 2;
 
     public int mode;
-
-    /// <summary>A guild's id or a member's uid.</summary>
-    public string? arg;
+    public string? arg; // a guild's id or a member's uid
 }
 
 public sealed class SendCreatGuildData : IRequesData
@@ -18,12 +16,8 @@ public sealed class SendCreatGuildData : IRequesData
     public string? uid;
     public string? name;
     public bool appliable;
-
-    /// <summary>A <see cref="GuildExtInfo"/> as JSON text.</summary>
-    public string? ext;
-
-    /// <summary>A <see cref="GuildExtNumInfo"/> as JSON text.</summary>
-    public string? creatorExt;
+    public string? ext; // a GuildExtInfo as JSON text
+    public string? creatorExt; // a GuildExtNumInfo as JSON text
 }
 
 public sealed class SendGuildDissloveData : IRequesData
@@ -46,9 +40,7 @@ public sealed class SendApplyGuildData : IRequesData
 
 public sealed class SendHelpRegData : IRequesData
 {
-    /// <summary>Uid of the member who asked for lives.</summary>
-    public string? memberUid;
-
+    public string? memberUid; // of the member who asked for lives
     public string? uid;
     public string? funId;
     public int funCount;

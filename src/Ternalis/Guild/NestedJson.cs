@@ -10,7 +10,6 @@ internal static class NestedJson
 {
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>Replaces strings that contain objects by the objects. Other text stays unchanged.</summary>
     public static string Unwrap(string? text)
     {
         if (string.IsNullOrEmpty(text))
@@ -27,12 +26,11 @@ internal static class NestedJson
         return Encoding.UTF8.GetString(result.ToArray());
     }
 
-    /// <summary>Returns null if the text isn't an object, but for example a name.</summary>
     public static T? Read<T>(string? text) where T : class
     {
         var json = Unwrap(text);
         if (!json.StartsWith('{'))
-            return null;
+            return null; // for example a name
         try
         {
             return RowReader.Read<T>(json.AsMemory());

@@ -4,14 +4,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Offers an account to players without one.</summary>
 public sealed class GameRegisterUI : BaseUI
 {
     private Action? _action;
 
     public GameRegisterUI() => UINode = EUINode.UIPopup;
 
-    /// <param name="closed">Runs when the window closes, with or without a new account.</param>
     public static void Open(Action? closed = null) => Windows.Show<GameRegisterUI>(closed);
 
     public override void OnInitialized()
@@ -28,7 +26,7 @@ public sealed class GameRegisterUI : BaseUI
     public override void Dispose()
     {
         base.Dispose();
-        _action?.Invoke();
+        _action?.Invoke(); // with or without a new account
     }
 
     private void Begin()

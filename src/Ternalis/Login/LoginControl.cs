@@ -17,15 +17,11 @@ public sealed class LoginControl : ControlBase<LoginControl>
     private float _wait = SecondsBeforeSilentLogin;
     private bool _hasTried;
 
-    /// <summary>Setting this to false disables all logins.</summary>
-    public bool isEnabled { get; set; } = true;
+    public bool isEnabled { get; set; } = true; // false disables all logins
 
     public MathLoginProcedure loginProcedure { get; private set; } = null!;
 
-    /// <summary>
-    /// True if no progress from another computer is expected for now: the player is logged in, the first silent login has failed, or there is no
-    /// account.
-    /// </summary>
+    /// <summary>True if no progress from another computer is expected for now.</summary>
     public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy && SinceLastTry > 1;
 
     // Seconds. Right after a silent login has been requested, the procedure doesn't report itself as busy yet.
@@ -58,26 +54,21 @@ public sealed class LoginControl : ControlBase<LoginControl>
         _hasTried = true;
     }
 
-    /// <summary>Logs in once the server has answered.</summary>
-    /// <param name="callback">Called instead of the login.</param>
+    /// <summary>Logs in once the server has answered, or calls the callback instead.</summary>
     public void CheckServerConnection(Action? callback) => Check(callback, isSilent: false);
 
     public void Login() => loginProcedure.Login();
 
-    /// <summary>Changes to another account.</summary>
-    public void CutoverLogin()
+    public void CutoverLogin() // changes to another account
     {
         loginProcedure.IsSilent = false;
         loginProcedure.CutoverLogin();
     }
 
-    /// <summary>
-    /// The name shown to the player himself: his chosen name or "You". Other players see <see cref="RankControl.GetSelfNickName"/>.
-    /// </summary>
+    /// <summary>The name shown to the player himself. Others see <see cref="RankControl.GetSelfNickName"/>.</summary>
     public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : Texts.Get("You");
 
-    /// <summary>True if the progress on this device belongs to an account.</summary>
-    public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0;
+    public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0; // the progress on this device belongs to an account
 
     private void Check(Action? callback, bool isSilent)
     {

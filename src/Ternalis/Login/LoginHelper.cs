@@ -14,8 +14,7 @@ public static class LoginHelper
     public static string GetDeviceModel() => "";
     public static string GetCountry() => Info.GetOsCountryCode();
 
-    /// <summary>Always Android, because the servers don't know any other system.</summary>
-    public static OSType GetOSType() => OSType.Android;
+    public static OSType GetOSType() => OSType.Android; // the servers know no other system
 
     public static string GetAppChannel() => Info.GetAppChannel();
     public static string GetPackageName() => Info.GetPackageName() ?? "";
@@ -32,11 +31,9 @@ public static class LoginHelper
     public static string GetDeviceID() => Info.GetDeviceId() ?? "";
     public static string GetNetType() => SDKToolManager.Instance.GetNetworkTypeStatic() ?? "";
 
-    /// <summary>The guest account, identified by the device's id.</summary>
-    public static LoginUserData Tourist() => new() { type = LoginProcedureBase.TouristType, userId = Info.GetDeviceId() };
+    public static LoginUserData Tourist() => new() { type = LoginProcedureBase.TouristType, userId = Info.GetDeviceId() }; // a guest
 }
 
-/// <summary>Information about device and app, sent with every login.</summary>
 public sealed class LoginExt
 {
     public string? os = LoginHelper.GetOperatingSystem();

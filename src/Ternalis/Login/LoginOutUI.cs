@@ -29,7 +29,7 @@ public sealed class LoginOutUI : Component
     private UiNode Root => (UiNode)Node;
 
     /// <param name="onConfirm">Runs when the player has confirmed everything. Call <see cref="LoginOutComplete"/> with the result.</param>
-    /// <param name="texts">Texts about the player, by name of their label. Labels missing in this window are skipped.</param>
+    /// <param name="texts">Texts about the player, by name of their label.</param>
     public void Show(Action onConfirm, IReadOnlyDictionary<string, string>? texts = null)
     {
         _onConfirm = onConfirm;

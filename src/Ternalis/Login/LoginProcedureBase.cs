@@ -5,10 +5,7 @@ using LoggedIn = CommonGameModule.Login.LoginSuccess;
 
 namespace CommonGameModule.Login;
 
-/// <summary>
-/// Logs the player in with a state machine. A failed login returns to the state before it. Meanwhile the game continues and saves on the device as
-/// usual.
-/// </summary>
+/// <summary>Logs the player in with a state machine. A failed login returns to the state before it.</summary>
 public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
 {
     public const string TouristType = "0";
@@ -21,42 +18,34 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     private AccountType _lastAccountType;
     private double _nextConnectionCheckTime;
 
-    /// <summary>Logs in with the guest account without asking for another one.</summary>
-    public bool IsDefaultTouristLogin { get; set; }
+    public bool IsDefaultTouristLogin { get; set; } // without asking for another account
 
     public SdkLoginType SdkLoginType { get; set; } = SdkLoginType.Login;
 
-    /// <summary>The current login, or the one in progress.</summary>
-    public LoginUseInfo useInfo { get; set; } = new();
+    public LoginUseInfo useInfo { get; set; } = new(); // the current login, or the one in progress
 
-    /// <summary>The login before a change of accounts.</summary>
-    public LoginUseInfo? LastUseInfo { get; set; }
+    public LoginUseInfo? LastUseInfo { get; set; } // before a change of accounts
 
-    /// <summary>Server id of <see cref="LastUseInfo"/>; -1 after logging out.</summary>
-    public long LastUid { get; set; }
+    public long LastUid { get; set; } // server id of LastUseInfo; -1 after logging out
 
-    /// <summary>True if the player is logged in and the server still accepts the login.</summary>
-    public bool IsSucssLogin { get; private set; }
+    public bool IsSucssLogin { get; private set; } // and the server still accepts the login
 
     public virtual bool NeedSynData => true;
 
-    /// <summary>Whether guests can transfer their progress to an account that already has some.</summary>
-    public virtual bool AllowOldPlayerBindTourist => false;
+    public virtual bool AllowOldPlayerBindTourist => false; // guests can transfer their progress to an account that already has some
 
     public LoginUserData? SdkUser => useInfo.sdkUserData;
     public long Uid => useInfo.Uid;
     public bool IsNewDevice => useInfo.IsNewDevice;
 
-    /// <summary>True while a login is in progress, including the check whether the server answers.</summary>
     public bool IsBusy => _fsm?.CurrentState is not (null or IdelState or ServerConnectionOver or LoggedIn);
 
-    /// <summary>True if this account was also the last one used on this device.</summary>
+    // Whether this account was also the last one used on this device.
     internal bool IsSameAccount => Util.ReadLoginUserInfo() is { } last && last.userId == SdkUser?.userId && last.type == SdkUser?.type;
 
     public LoginFailCode LastFailure { get; internal set; }
 
-    /// <summary>Tells the idle state whether the last login was completed.</summary>
-    internal bool HasSucceeded { get; set; }
+    internal bool HasSucceeded { get; set; } // for LoginSuccess, which is also entered after a failed change of accounts
 
     public override void Init(string baseUrl, string appVersion)
     {
@@ -72,7 +61,6 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         _fsm.Start<IdelState>();
     }
 
-    /// <returns>False if the last attempt has only just failed.</returns>
     public bool CheckServerConnection()
     {
         CLog.Log(LogTAG.Login, $"检查服务器连接时得状态：{_fsm?.CurrentState}");
@@ -91,7 +79,6 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         return true;
     }
 
-    /// <summary>Continues after the server has answered.</summary>
     public void Login()
     {
         Report.ReportLoginRequest();
@@ -102,8 +89,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         Fire(LoginFSMEvent.GoLoginSdk);
     }
 
-    /// <summary>Changes to another account.</summary>
-    public void CutoverLogin()
+    public void CutoverLogin() // changes to another account
     {
         if (!AppUserManager.Instance.ShowLogin_Override())
         {
@@ -184,7 +170,6 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     /// <summary>Asks whether a guest's progress may be transferred to his new account. Continue with <see cref="AnswerBinding"/>.</summary>
     public virtual void ShowBindConfirmTips() => Log.Warn("Login:触发了游客绑定新账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
-    /// <inheritdoc cref="ShowBindConfirmTips"/>
     public virtual void ShowOldUserBindConfirmTips() => Log.Warn("Login:触发了游客绑定已有数据账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
     public void AnswerBinding(bool isWanted) => Fire(LoginFSMEvent.LoginBindResult, isWanted);
@@ -192,10 +177,9 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     public abstract void LoginSuccess();
 
     /// <summary>Opens the window for deleting the account.</summary>
-    /// <param name="collection">Windows of this build; null uses the default ones.</param>
     public void LogOut(ResourceCollection? collection = null) => _logout?.Open(collection);
 
-    /// <summary>Texts for the window that deletes the account, by name of their label.</summary>
+    // Texts for the window that deletes the account, by name of their label.
     public virtual IReadOnlyDictionary<string, string> DescribePlayer() => new Dictionary<string, string>();
 
     public void UploadUserExt(string text)
@@ -215,7 +199,6 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         _logout?.Dispose();
     }
 
-    /// <summary>Forgets the account after it has been deleted, including everything stored to log in with it.</summary>
     internal void Forget()
     {
         useInfo = new LoginUseInfo();

@@ -22,30 +22,22 @@ public enum LoginFailCode
     SDKCutoverLogin,
     ServerCutoverLogin,
     CheckConnectionOften,
-
-    /// <summary>See <see cref="Brevonet.GameDataVersionMgr.IsTooNew"/>.</summary>
-    NewerVersion,
+    NewerVersion, // see GameDataVersionMgr.IsTooNew
 }
 
 public enum SdkLoginType
 {
-    /// <summary>Changes to another account.</summary>
-    CutoverLogin,
-
+    CutoverLogin, // changes to another account
     Login,
 }
 
-/// <summary>Progress of a login, sent with <see cref="LoginEvent.LoginProgress"/>.</summary>
 public enum User_LoginProgress
 {
     E_CheckServerConnection_Begin,
     E_CheckServerConnection_Failed,
     E_CheckServerConnection_Success,
     E_LoginSDK_Begin,
-
-    /// <summary>Sent for every failure, whatever its step.</summary>
-    E_LoginSDK_Failed,
-
+    E_LoginSDK_Failed, // sent for every failure, whatever its step
     E_LoginSDK_Success,
     E_LoginServer_Begin,
     E_LoginServer_Failed,
@@ -62,8 +54,7 @@ public static class LoginEvent
     public const string LoginProgress = "LoginProgress";
     public const string CutOverLogin = "CutOverLogin";
 
-    /// <summary>The argument is the <see cref="User_LoginProgress"/> value, not its number.</summary>
-    internal static readonly Message<object[]> Progress = new(LoginProgress);
+    internal static readonly Message<object[]> Progress = new(LoginProgress); // the argument is the User_LoginProgress value, not its number
 
     internal static readonly Message ChangesAccount = new(CutOverLogin);
 }

@@ -5,10 +5,7 @@ namespace CommonGameModule.Login;
 public sealed class LoginUseInfo
 {
     public long Uid;
-
-    /// <summary>True if this login created the account.</summary>
-    public bool IsNewPlayer;
-
+    public bool IsNewPlayer; // this login created the account
     public bool IsNewDevice;
     public string? UserId;
     public string? Token;
@@ -18,20 +15,14 @@ public sealed class LoginUseInfo
     public int Lobby;
     public string? LobbyHost;
     public string? Param;
+    public LoginUserData? sdkUserData; // as stored on the device
 
-    /// <summary>The account as stored on the device.</summary>
-    public LoginUserData? sdkUserData;
-
-    /// <summary>True for guests without an account.</summary>
     public bool IsTourist => sdkUserData?.type == LoginProcedureBase.TouristType;
 }
 
-/// <summary>The result of the device's own login.</summary>
 public sealed class SdkLoginCallBackInfo
 {
-    /// <summary>1: success.</summary>
-    public int Code;
-
+    public int Code; // 1: success
     public string? UserData;
 }
 

@@ -4,16 +4,13 @@ using Ternalis;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Connects the login with this game.</summary>
 public sealed class MathLoginProcedure : LoginProcedureBase
 {
     private Action? _connectionServerCallback;
 
-    /// <summary>True for logins that the player didn't request. They show no messages.</summary>
-    public bool IsSilent { get; set; }
+    public bool IsSilent { get; set; } // not requested by the player; shows no messages
 
-    /// <summary>Called once instead of a login when the server answers.</summary>
-    public void ConnectionServerCall(Action? callback) => _connectionServerCallback = callback;
+    public void ConnectionServerCall(Action? callback) => _connectionServerCallback = callback; // called once instead of a login when the server answers
 
     public override void SuccessToConnectionServer()
     {

@@ -4,13 +4,11 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Reports every step of a login for statistics.</summary>
 public static class Report
 {
     private static readonly PerSession<string> User = new(() => "");
 
-    /// <summary>User id from the server's last answer, as text.</summary>
-    public static string uid => User.Value;
+    public static string uid => User.Value; // from the server's last answer
 
     private static ReportManager Reports => ReportManager.Instance;
 

@@ -9,7 +9,7 @@ public static class ServerConst
     public const string ServerPath_Query = "/query";
     public const string ServerPath_Knock = "/knock";
 
-    /// <summary>Keys for looking up the hosts.</summary>
+    // Keys for looking up the hosts.
     public const string Accounts = "accounts";
     public const string Ranks = "ranks";
     public const string Guild = "guild";
@@ -23,22 +23,18 @@ public static class ServerConst
     public static string ServerRootURL_Login => At(Accounts, "https", 8445, "/mini-data");
     public static string ServerRootURL_Login_Intranet => At(Accounts, "http", 8084, "");
 
-    /// <summary>
-    /// Builds the address of a game server. The device's settings may give a host, a host with a port, or a full address. Only servers on this computer may
-    /// be reached by plain http.
-    /// </summary>
     public static string At(string business, string scheme, int port, string path)
     {
         var host = SDKToolManager.Instance.GetGameBizDomainStatic_Override("Ternalis", DType.RD, business);
+        // The device's settings may give a full address, a host with a port, or just a host.
         if (Uri.TryCreate(host, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-            return $"{(address.IsLoopback ? address.Scheme : "https")}://{address.Authority}{path}";
+            return $"{(address.IsLoopback ? address.Scheme : "https")}://{address.Authority}{path}"; // plain http only on this computer
         return host.Contains(':') ? $"{scheme}://{host}{path}" : $"{scheme}://{host}:{port}{path}";
     }
 
-    /// <summary>The server for accounts and progress.</summary>
     public static string GetLoginServersURL() => GlobalData.IsReleaseVersion ? At(Accounts, "https", 8084, "/mini-data") : ServerRootURL_Login_Intranet;
 
-    /// <summary>The server for rank lists. Test builds don't write to the public lists.</summary>
+    // Test builds don't write to the public lists.
     public static string GetServersRootURL() => GlobalData.IsReleaseVersion ? ServerRootURL_Internet : At(Ranks, "http", 8081, "/");
 
     public static string GetUserNetProtocolURL(int id) => id switch

@@ -5,10 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// The guild page of the tab bar. Players without a guild can join or found one here; members see requests for lives and the other members. It shows
-/// the data in <see cref="GuildModel"/> without waiting for the server.
-/// </summary>
+/// <summary>The guild page of the tab bar. It shows the data in <see cref="GuildModel"/> without waiting for the server.</summary>
 public sealed class FGuildHallUI : GuildPageUI
 {
     private const int TabWidth = 326;
@@ -36,7 +33,6 @@ public sealed class FGuildHallUI : GuildPageUI
     }
 
     /// <summary>Opens the guild tab from anywhere at home.</summary>
-    /// <inheritdoc cref="Open"/>
     public static void GoTo(string? page = null)
     {
         HomeMessages.ChoosePage.Send(nameof(FGuildHallUI));

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Shows one guild, with buttons to join or leave it. Known data appears at once, the rest when the server has answered.</summary>
 public sealed class FGuildIDetailsUI : FBaseUI
 {
     private const string CantJoinYet = "需要闯关等级达到XX以上才能加入";
@@ -46,7 +45,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
             return;
         (_id, _requiredLevel, _isClosed, _isDescribed) = (id, 1, false, false);
         GuildNetControl.I.OtherGuildRequest(id);
-        ShowKnown();
+        ShowKnown(); // until the server has answered
     }
 
     private void ShowKnown()
@@ -96,8 +95,6 @@ public sealed class FGuildIDetailsUI : FBaseUI
             Join(_id);
     }
 
-    /// <summary>Asks before the player leaves his guild.</summary>
-    /// <param name="joins">True to join the shown guild afterwards.</param>
     private void AskToQuit(string id, bool joins)
     {
         CloseUI();

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Lives sent by guild members. They can be taken while the player's own lives aren't full.</summary>
+/// <summary>Lives sent by guild members.</summary>
 public sealed class FGuildPhysicalUI : GuildPageUI
 {
     private const int LivesOfGuild = 9002;

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Requests for lives, newest at the bottom. The player can help others here, and ask for lives every four hours.</summary>
+/// <summary>Requests for lives, newest at the bottom.</summary>
 internal sealed class GuildChatView
 {
     private readonly RowList _list;
@@ -64,7 +64,6 @@ internal sealed class GuildChatView
         _ask.Touchable = mayAsk;
     }
 
-    /// <summary>Also from windows that say so and lead here.</summary>
     public static void AskForLives()
     {
         if (!Guilds.MayAskForLives())

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The form for founding a guild: name, minimum level, and whether it is open to everyone.</summary>
 internal sealed class GuildCreateView
 {
     private const int TooLong = 10;

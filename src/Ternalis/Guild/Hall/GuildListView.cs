@@ -26,7 +26,6 @@ internal sealed class GuildListView
 
     public void ShowSearchResult() => Show(_search.Text);
 
-    /// <param name="search">Part of a name. Empty shows all guilds.</param>
     public void Show(string search)
     {
         _guilds = [.. Guilds.GetGuildLists().Values.Where(guild => UITool.MatchTest(search, guild.name))];

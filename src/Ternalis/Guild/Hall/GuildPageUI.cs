@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Base of the guild pages, with lives, coins and the settings button at the top.</summary>
 public abstract class GuildPageUI : FBaseUI
 {
     private ResourceCenter _resources = null!;

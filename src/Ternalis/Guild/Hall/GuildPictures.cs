@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Pictures of guilds and members. They are derived from the ids, so nothing is stored.</summary>
 internal static class GuildPictures
 {
     private const int Crests = 8;
@@ -13,9 +12,10 @@ internal static class GuildPictures
 
     public static void ShowAvatar(this Picture picture, string uid) => picture.SetSprite($"avatar_{Choose(uid, Avatars)}", "avatar");
 
-    /// <summary>Scrolls to the player's own row, with some of the rows above and below it in view.</summary>
+    // In proportion to the whole list, so that some of the rows above and below stay in view.
     public static void ShowOwn(this RowList list, List<GuildNumInfo> members) =>
         list.Scrolled = new(0, 1 - members.FindIndex(static member => member.isMine) / Math.Max(1f, members.Count - 1));
 
+    // Derived from the id, so that no picture has to be stored.
     private static int Choose(string id, int count) => 1 + id.Sum(static letter => letter) % count;
 }

@@ -5,9 +5,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// Blocks further requests until the guild server has answered. A waiting sign appears after a moment, and a timeout lets the player continue.
-/// </summary>
+/// <summary>Blocks further requests until the guild server has answered, for ten seconds at most.</summary>
 internal static class GuildWait
 {
     private const float Unnoticed = 0.4f;

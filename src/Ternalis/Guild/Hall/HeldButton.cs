@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Runs its action on a tap, and repeatedly while the button is held down.</summary>
 internal sealed class HeldButton(Action action) : Component
 {
     private const float Patience = 0.4f;

@@ -18,12 +18,10 @@ public sealed class InputItem
 
     public void BindEvent() => _input.Changed += text => _changed?.Invoke(text);
 
-    /// <param name="limit">The first length that is too long. 0: no limit.</param>
-    public void LimitInputLength(int limit) => _limit = limit;
+    public void LimitInputLength(int limit) => _limit = limit; // the first length that is too long; 0: no limit
 
     public void onChanged(Action<string> callback) => _changed = callback;
 
-    /// <summary>Returns false for an invalid name, and tells the player why.</summary>
     public bool CheckInput()
     {
         if (_limit > 0 && _input.Text.Length >= _limit)

@@ -2,12 +2,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Place, picture and name, as shown in every list of members.</summary>
 internal static class MemberRow
 {
     private static readonly string[] Places = ["first", "second", "third"];
 
-    /// <param name="medals">Name of the layout state for the first three places.</param>
     public static void Show(UiNode row, string medals, int index, GuildNumInfo member)
     {
         row.State(medals)!.Page = index < Places.Length ? Places[index] : "other";

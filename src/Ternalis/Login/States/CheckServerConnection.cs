@@ -3,7 +3,6 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Requests the server's time to find out whether it answers.</summary>
 public sealed class CheckServerConnection : LoginStateBase
 {
     private const int NoNetwork = 0;

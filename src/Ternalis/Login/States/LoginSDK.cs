@@ -3,10 +3,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>
-/// Determines the account: the last one used, one that the player chooses on the device's login screen, or the guest account with the device's id.
-/// The game is paused while that screen is open, for a minute at most.
-/// </summary>
+/// <summary>Determines the account: the last one used, one chosen on the device's login screen, or the guest account with the device's id.</summary>
 public sealed class LoginSDK : LoginStateBase
 {
     private const float LongestPause = 60;

@@ -2,13 +2,11 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>A step of the login. Steps time out after ten seconds of game time by default.</summary>
 public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 {
     protected const int LoginTimeOut = 10;
 
-    /// <summary>Seconds of game time in this state.</summary>
-    protected float timer;
+    protected float timer; // seconds of game time in this state
 
     private CancellationTokenSource _stay = new();
 
@@ -16,8 +14,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 
     protected LoginProcedureBase Owner => m_ProcedureOwner.Owner;
 
-    /// <summary>Cancelled when the state is left.</summary>
-    protected CancellationToken Stay => _stay.Token;
+    protected CancellationToken Stay => _stay.Token; // cancelled when the state is left
 
     private string Name => GetType().FullName!;
 
@@ -44,12 +41,10 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
         CLog.LogProcedure($"Leave '{Name}' procedure.");
     }
 
-    /// <summary>Changes to the given state when the event occurs.</summary>
     protected void On<TState>(int loginEvent) where TState : LoginStateBase => SubscribeEvent(loginEvent, (_, _, _) => Change<TState>());
 
     protected static void Tell(User_LoginProgress progress) => LoginEvent.Progress.Send([progress]);
 
-    /// <returns>True once, when the time is up.</returns>
     protected bool IsOver(float elapsed, float limit = LoginTimeOut)
     {
         timer += elapsed;
@@ -58,7 +53,6 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 
     protected void Change<TState>() where TState : LoginStateBase => ChangeState<TState>(m_ProcedureOwner);
 
-    /// <summary>Ends the attempt. After a failed change of accounts, the former account stays logged in.</summary>
     protected void Fail(LoginFailCode code)
     {
         Tell(User_LoginProgress.E_LoginSDK_Failed);
@@ -72,6 +66,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
         }
         else
         {
+            // The former account stays logged in.
             Owner.HasSucceeded = false;
             Change<LoginSuccess>();
             code = LoginFailCode.SDKCutoverLogin;

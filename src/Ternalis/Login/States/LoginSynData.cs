@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Synchronizes the progress on the device with the server.</summary>
 public sealed class LoginSynData : LoginStateBase
 {
     private const int SynTimeOut = 30;
