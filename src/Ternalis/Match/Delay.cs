@@ -5,6 +5,6 @@ namespace Ternalis;
 
 internal static class Delay
 {
-    /// <summary>Runs an action after some seconds of game time. Cancelled if the owner ends first.</summary>
+    // On game time. Cancelled if the owner ends first.
     public static Tween Call(IAlive owner, float seconds, Action call) => new Timeline().CallAt(seconds, call).OwnedBy(owner);
 }

@@ -16,16 +16,11 @@ public abstract class AssetLoad : Component
 
     private IReadOnlyList<Vector3> _corners = [];
 
-    /// <summary>Parent of all toys on the board.</summary>
-    protected Node Container { get; private set; } = null!;
-
-    /// <summary>Free starting places in this attempt.</summary>
+    protected Node Container { get; private set; } = null!; // parent of all toys on the board
     protected BirthPlaces Places { get; private set; } = null!;
-
     protected BirthGrid Grid { get; private set; } = null!;
 
-    /// <summary>Number of groups still needed, by kind.</summary>
-    public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic;
+    public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic; // groups still needed, by kind
 
     protected override void OnAdded()
     {

@@ -2,27 +2,20 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>
-/// Starting places above the board, in an unlimited number of layers. Every other layer is shifted by half a cell, so that toys don't land exactly on
-/// those below.
-/// </summary>
-/// <param name="corners">A point on each edge of the board: left, right, near and far.</param>
+// Starting places above the board. Every other layer is shifted by half a cell, so that toys don't land exactly on those below.
+// The corners are a point on each edge of the board: left, right, near and far.
 public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
 {
     public const float Cell = 4.5f;
 
-    // Factor for the distance between places in a roomy layer.
-    private const float Room = 1.2f;
-
-    // Distance from the far edge; half of it from the near one.
-    private const float Margin = 1.8f;
+    private const float Room = 1.2f; // factor for the distance between places in a roomy layer
+    private const float Margin = 1.8f; // from the far edge; half of it from the near one
 
     private readonly float _left = corners[0].X;
     private readonly float _near = corners[2].Z;
     private readonly float _columns = (corners[1].X - corners[0].X) / Cell;
     private readonly float _rows = (corners[3].Z - corners[2].Z - 2 * Margin) / Cell;
 
-    /// <param name="layer">Counted from 0, the lowest.</param>
     public IEnumerable<Vector3> Layer(int layer)
     {
         var isShifted = layer % 2 == 0;
@@ -32,8 +25,7 @@ public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
                 yield return new Vector3(_left + Cell * column + (isShifted ? Cell / 2 : 0), Cell * (layer + 1) / 2 + 1, _near + Margin / 2 + Cell * row);
     }
 
-    /// <summary>For levels with few toys: larger cells, and none at the edge of the board.</summary>
-    public IEnumerable<Vector3> RoomyLayer(int layer)
+    public IEnumerable<Vector3> RoomyLayer(int layer) // for levels with few toys: larger cells, and none at the edge of the board
     {
         const float cell = Cell * Room;
         var isShifted = layer % 2 == 1;

@@ -3,11 +3,9 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Returns each place of a grid once: layer by layer from the bottom, and at random within a layer.</summary>
 public sealed class BirthPlaces(Func<int, IEnumerable<Vector3>> layerOf, Rng random)
 {
-    // Number of empty layers to try before giving up. A very narrow board has no places at all.
-    private const int EmptyLayers = 4;
+    private const int EmptyLayers = 4; // tried before giving up: a very narrow board has no places at all
 
     private readonly List<Vector3> _free = [];
     private int _next;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>The area inside the tray's rims.</summary>
+// The area inside the tray's rims.
 public readonly record struct BoardArea(float Left, float Right, float Near, float Far)
 {
     // Distance of the near and far border from the rims. The rows of starting places begin at the borders, so this spreads them evenly in the tray.
@@ -12,7 +12,7 @@ public readonly record struct BoardArea(float Left, float Right, float Near, flo
     public float Depth => Far - Near;
     public Vector3 Center => new((Left + Right) / 2, 0, (Near + Far) / 2);
 
-    /// <param name="borders">A point on each border of the play area: far, near, left and right.</param>
+    // A point on each border of the play area: far, near, left and right.
     public static BoardArea Within(IReadOnlyList<Vector3> borders) =>
         new(borders[2].X, borders[3].X, borders[1].Z - NearShift, borders[0].Z - FarShift);
 }

@@ -5,32 +5,18 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>
-/// Looks down at the board from far away, so that toys at the edge appear as upright as those in the middle. Taller windows show more.
-/// </summary>
 public sealed class BoardCamera : Component
 {
-    private const float Distance = 121;
-
-    // Width of a portrait view in UI units.
-    private const float UsualWidth = 1080;
-
-    // Degrees away from looking straight down.
-    private const float Tilt = 7;
-
-    // Horizontal field of view in a portrait window, in degrees.
-    private const float Width = 13;
-
-    // Inner width of the tray in a portrait window, in UI units.
-    private const float TrayWidth = 891;
+    private const float Distance = 121; // far away, so that toys at the edge appear as upright as those in the middle
+    private const float UsualWidth = 1080; // of a portrait view, in UI units
+    private const float Tilt = 7; // degrees away from looking straight down
+    private const float Width = 13; // horizontal field of view in a portrait window, in degrees
+    private const float TrayWidth = 891; // inside the rims in a portrait window, in UI units
 
     public Camera Camera { get; private set; } = null!;
+    public float Zoom { get; private set; } = 1; // compared to a portrait window
 
-    /// <summary>Scale compared to a portrait window.</summary>
-    public float Zoom { get; private set; } = 1;
-
-    /// <summary>Sets the zoom. The tray itself always has the same size in the world.</summary>
-    /// <param name="trayWidth">Desired inner width in pixels.</param>
+    // The width between the tray's rims, in pixels. The tray keeps its size in the world; only the zoom changes.
     public void Fit(float trayWidth)
     {
         // Rounded, because positions on the screen aren't exact.
@@ -39,9 +25,7 @@ public sealed class BoardCamera : Component
         Camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(width * View.Height / View.Width));
     }
 
-    /// <summary>Converts a position in the view to a point in the world.</summary>
-    /// <param name="place">Offset from the view's centre in UI units.</param>
-    /// <param name="height">Height above the ground.</param>
+    // The place is relative to the view's centre, in UI units.
     public Vector3 Find(Vector2 place, float height) =>
         Camera.OnPlane((place + View.UiSize / 2) * View.PixelsPerUnit, new Plane(Vector3.UnitY, -height)) ?? default;
 

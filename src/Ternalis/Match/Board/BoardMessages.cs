@@ -4,19 +4,12 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <param name="Area">An area on the ground, well inside the board's edges.</param>
-public readonly record struct SafePlace(Area Area);
+public readonly record struct SafePlace(Area Area); // on the ground, well inside the board's edges
 
 public static class BoardMessages
 {
-    /// <summary>Sent when the play screen has set <see cref="GameModel.GameArea"/>.</summary>
-    public static readonly Message Fit = new(GameEvent.SCENE_RESIZE);
-
-    /// <summary>Height of a banner below the board.</summary>
-    public static readonly Message<int> FitPanel = new(GameEvent.BANNEREVEROOT);
-
+    public static readonly Message Fit = new(GameEvent.SCENE_RESIZE); // the play screen has set GameModel.GameArea
+    public static readonly Message<int> FitPanel = new(GameEvent.BANNEREVEROOT); // height of a banner below the board
     public static readonly Message<SafePlace> Ready = new(GameEvent.PHYSICS_READY);
-
-    /// <summary>The centres of the board's edges: left, right, near, far, and the far one again.</summary>
-    public static readonly Message<List<Vector3>> Measured = new(GameEvent.INIT_POS);
+    public static readonly Message<List<Vector3>> Measured = new(GameEvent.INIT_POS); // centres of the edges: left, right, near, far, and far again
 }

@@ -7,7 +7,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>UI elements of the board: the combo bar, the warning for the last free slot, and the light around the tray.</summary>
 public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Component
 {
     // Height of the tray's rim, and the distance of its centre line from the board.
@@ -17,10 +16,8 @@ public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Componen
     private UiNode _rim = null!;
     private ComboBar _combo = null!;
 
-    /// <summary>Parent of the elements, covering the view below the play screen. Scaled with the board.</summary>
-    public UiNode Root { get; private set; } = null!;
+    public UiNode Root { get; private set; } = null!; // covers the view below the play screen, and is scaled with the board
 
-    /// <summary>Converts a point on the board to a position in a UI element.</summary>
     public Vector3 PlaceOn(UiNode element, Vector3 point)
     {
         var screen = camera.Camera.ToScreen(point);

@@ -10,28 +10,17 @@ namespace Ternalis;
 /// <summary>Large decorative toys on both sides of a wide view. The level itself doesn't contain these kinds.</summary>
 public sealed class Bystanders(BoardCamera camera) : Component
 {
-    // Scale compared to the toys on the board.
-    private const float Size = 3.2f;
+    private const float Size = 3.2f; // compared to the toys on the board
 
     // Where the darkness starts and ends, in UI units from the centre of the view, and its height above the toys. It is darkest from halfway on.
     private const float DuskStart = 800, DuskEnd = 3600, DuskHeight = 10;
-
-    // Size of the plane used for the darkness.
-    private const float PlaneSize = 10;
-
+    private const float PlaneSize = 10; // of builtin/plane
     private const float DuskLength = 60;
+    private const float Height = 3; // of a toy's centre above the ground
+    private const float Reach = 300; // from a toy's centre to its end, in UI units
+    private const int StepOfLevel = 3; // the selection moves on by this number with each level
 
-    // Height of a toy's centre above the ground.
-    private const float Height = 3;
-
-    // Distance from a toy's centre to its end, in UI units.
-    private const float Reach = 300;
-
-    // The selection moves on by this number with each level.
-    private const int StepOfLevel = 3;
-
-    // Lying on their backs, slightly raised towards the player.
-    private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0));
+    private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0)); // on their backs, slightly raised towards the player
 
     // Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.
     private static readonly (Vector2 Spot, float Lean)[] Places =

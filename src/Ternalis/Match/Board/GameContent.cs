@@ -16,21 +16,13 @@ public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, 
 
     private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
 
-    /// <summary>Shading of toys on the board; null keeps that of their model. Toys that are appearing use another one.</summary>
-    public static Shading? DefaultShader => null;
-
+    public static Shading? DefaultShader => null; // keeps the shading of the model
     public Camera SceneCamera => camera.Camera;
-
     public SlotPanel Panel => panel;
-
-    /// <summary>Keep the toys on the board.</summary>
     public IReadOnlyList<Solid> Colliders => tray.Walls;
-
     public Node backGround => table.Node;
-
     public Vector3 centerPos => tray.Node.Position;
 
-    /// <summary>Finds the point on the ground at a position of the screen.</summary>
     public Vector3 screenToPlaneProjection(Vector2 screen) => SceneCamera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
 
     public void SetPanelNormal() => panel.Show(PanelLook.Normal);

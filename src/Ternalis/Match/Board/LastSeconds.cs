@@ -4,9 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>
-/// Signals a level's last seconds with light around the tray and a soft knock, because players who look at the toys don't notice the clock.
-/// </summary>
+// Players who look at the toys don't notice the clock, so the tray lights up and knocks in the last seconds.
 internal sealed class LastSeconds(UiNode light) : Component
 {
     private const int First = 10;

@@ -1,15 +1,11 @@
 namespace Ternalis;
 
-/// <summary>The toys of a level, and how many of them must be cleared.</summary>
 public sealed class LevelObjects
 {
-    /// <summary>Number of toys by model.</summary>
-    public Dictionary<string, int> Counts { get; } = [];
+    public Dictionary<string, int> Counts { get; } = []; // toys by model
+    public Dictionary<string, int> Targets { get; } = []; // groups of three to clear, by kind
 
-    /// <summary>Number of groups of three to clear, by kind.</summary>
-    public Dictionary<string, int> Targets { get; } = [];
-
-    /// <param name="steps">Each entry: the model's id, its groups of three, and the groups to clear. Models may appear several times.</param>
+    // Each step: the model's id, its groups of three, and the groups to clear. Models may appear several times.
     public void AddKinds(IEnumerable<int[]> steps, Func<int, string> nameOf)
     {
         foreach (var step in steps)
@@ -33,8 +29,7 @@ public sealed class LevelObjects
             Counts[model] = Counts.GetValueOrDefault(model) + count;
     }
 
-    /// <summary>Removes a toy that couldn't be created, and lowers the target if it can't be reached without it.</summary>
-    /// <returns>True if the target has changed.</returns>
+    /// <summary>Removes a toy that couldn't be created. True if the target was lowered, because it can't be reached without it.</summary>
     public bool Lose(string model)
     {
         Counts[model]--;

@@ -1,11 +1,8 @@
 namespace Ternalis;
 
-/// <summary>Looks of the slot row.</summary>
 public enum PanelLook
 {
     Normal,
     Hard,
-
-    /// <summary>Matches the chosen background.</summary>
-    Background,
+    Background, // matches the chosen background
 }

@@ -3,13 +3,11 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Checks once a second for toys that have left the board, and drops them onto it again, so that the level can always be won.</summary>
+/// <summary>Drops toys that have left the board onto it again, so that the level can always be won.</summary>
 public sealed class Runaways : Component
 {
-    private const float Pause = 1;
-
-    // Distance from the walls for returning toys.
-    private const float Margin = 2;
+    private const float Pause = 1; // seconds between checks
+    private const float Margin = 2; // from the walls, for returning toys
 
     private float _wait = Pause;
 

@@ -7,26 +7,18 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The panel with the seven slots.</summary>
 public sealed class SlotPanel : Component
 {
     private const int SlotCount = 7;
     private const float Step = 3.55f;
-
-    // Height of the slots' floor above the bottom of the panel.
-    private const float SlotHeight = 0.5f;
-
+    private const float SlotHeight = 0.5f; // of the slots' floor above the bottom of the panel
     private const float ShakeTime = 0.1f;
     private const float PlateHeight = 1, PlateDepth = 4.2f;
 
     private readonly Dictionary<PanelLook, Node> _looks = [];
 
-    /// <summary>Centres of the slots, from left to right.</summary>
-    public IReadOnlyList<Node> Slots { get; private set; } = [];
-
-    /// <summary>Centre of the far edge.</summary>
-    public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2);
-
+    public IReadOnlyList<Node> Slots { get; private set; } = []; // from left to right
+    public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2); // centre of the far edge
     public PanelLook Look { get; private set; }
 
     public void Show(PanelLook look)
@@ -36,8 +28,7 @@ public sealed class SlotPanel : Component
             node.Active = other == look;
     }
 
-    /// <summary>Shakes only the panel, not the toys in its slots.</summary>
-    public void Shake(float strength)
+    public void Shake(float strength) // without the toys in the slots
     {
         foreach (var look in _looks.Values)
             look.ShakePlace(ShakeTime, strength, 10, 180);

@@ -6,26 +6,18 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The background below the tray, chosen by the player. It fills the view.</summary>
+/// <summary>The surface below the tray, with the background chosen by the player.</summary>
 public sealed class Table(Camera camera) : Component
 {
-    // Below the tray's floor.
-    private const float Height = -0.5f;
-
-    // Size of the plane that shows the picture.
-    private const float PlaneSize = 10;
-
-    // Ratio of the pictures' height to their width.
-    private const float PictureShape = 1920f / 1080;
-
-    // Width of a portrait view in UI units.
-    private const float UsualWidth = 1080;
+    private const float Height = -0.5f; // below the tray's floor
+    private const float PlaneSize = 10; // of builtin/plane
+    private const float PictureShape = 1920f / 1080; // height to width
+    private const float UsualWidth = 1080; // of a portrait view, in UI units
 
     private readonly List<Node> _beside = [];
     private Figure _figure = null!;
 
-    /// <summary>Shows a picture; null shows the plain background.</summary>
-    public void Show(Texture? picture)
+    public void Show(Texture? picture) // null: the plain background
     {
         if (picture is null)
         {

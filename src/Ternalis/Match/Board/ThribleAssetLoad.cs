@@ -10,9 +10,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 {
     private const float GuideDelay = 0.5f;
     private const float HighestShift = 3;
-
-    // Number of firecrackers on the board during the festival.
-    private const int FewestFirecrackers = 3, MostFirecrackers = 5;
+    private const int FewestFirecrackers = 3, MostFirecrackers = 5; // on the board during the festival
 
     private static readonly PerGame<ThribleAssetLoad?> Current = new(() => null);
 
@@ -29,15 +27,13 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     public bool IsComplete => _objects is not null && _awaited == 0;
 
-    /// <summary>Adds a toy to the board. It can be picked after two seconds.</summary>
-    /// <param name="model">A layout below "prefabs".</param>
+    /// <summary>Adds a toy from a layout below "prefabs". It can be picked after two seconds.</summary>
     public void CreateModelsAtPos(string model) => Request(model, node =>
     {
         var place = Rng.Game.Pick([.. Grid.RoomyLayer(Rng.Game.Next(3, 6))]);
         Put(node, place + Vector3.UnitY).SetOutLineForTime();
     });
 
-    /// <summary>Texts of a riddle; empty if it doesn't exist.</summary>
     public static IReadOnlyList<string> GetRiddesProperty(int id) => ConfigMgr.Instance.dicRiddles.GetValueOrDefault(id)?.property ?? [];
 
     protected override void OnAdded()

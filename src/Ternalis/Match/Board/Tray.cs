@@ -6,16 +6,12 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The tray that contains the toys, built from sides and corners for any size, with its invisible walls.</summary>
 public sealed class Tray : Component
 {
-    /// <summary>High enough for toys blown up by the fan. A lid closes the top.</summary>
-    public const float WallHeight = 60;
+    public const float WallHeight = 60; // high enough for toys blown up by the fan; a lid closes the top
 
     private const float WallThickness = 10;
-
-    // Long enough for any board.
-    private const float WallLength = 100;
+    private const float WallLength = 100; // enough for any board
 
     // Sizes of the models.
     private const float CornerRadius = 2.5f;
@@ -30,8 +26,7 @@ public sealed class Tray : Component
     private readonly List<Solid> _solids = [];
     private Node _floor = null!;
 
-    /// <summary>Far, right, near and left wall, ground and lid.</summary>
-    public IReadOnlyList<Solid> Walls => _solids;
+    public IReadOnlyList<Solid> Walls => _solids; // far, right, near, left, ground and lid
 
     public void Fit(BoardArea area)
     {
@@ -67,8 +62,7 @@ public sealed class Tray : Component
         _floor.Get<Figure>()!.CastsShadow = false;
     }
 
-    /// <param name="side">0 is the far side; the others follow clockwise.</param>
-    private Node Show(string model, int side = 0)
+    private Node Show(string model, int side = 0) // 0 is the far side; the others follow clockwise
     {
         var node = new Node(model, Node) { LocalAngles = new Vector3(0, side * 90, 0) };
         node.Add(new Figure { Model = Assets.Now<Model>($"models/board/{model}") });

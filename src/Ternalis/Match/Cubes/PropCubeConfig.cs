@@ -7,9 +7,7 @@ public sealed class PropCubeConfig : BaseConfig
 {
     public int id;
     public int[] itemList = [];
-
-    /// <summary>Number of cubes for each prop in <see cref="itemList"/>.</summary>
-    public int[] countList = [];
+    public int[] countList = []; // cubes for each prop in itemList
 
     public override object UniqueID => id;
 }

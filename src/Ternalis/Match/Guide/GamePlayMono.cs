@@ -19,27 +19,16 @@ public sealed class GamePlayMono : Component
     private Vector3 _goal;
     private bool _isMoving;
 
-    /// <summary>True starts the movement.</summary>
-    public bool Go { get; set; }
-
-    /// <summary>True searches for start and target.</summary>
-    public bool flag { get; set; }
-
+    public bool Go { get; set; } // starts the movement
+    public bool flag { get; set; } // searches for start and target
     public required UiNode Hand { get; init; }
-
     public required UiNode handtarget { get; init; }
+    public required UiNode UIHelper { get; init; } // the hand is positioned in it
+    public Node? curobj { get; private set; } // where the hand starts
 
-    /// <summary>The UI element in which the hand is positioned.</summary>
-    public required UiNode UIHelper { get; init; }
-
-    /// <summary>The object where the hand starts.</summary>
-    public Node? curobj { get; private set; }
-
-    /// <summary>Converts a point of the scene to a position in a UI element.</summary>
     public static Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point) => new(GameHelper.ScenePosToLocalPos(rect, point), 0);
 
-    /// <summary>Shows the hand. It starts moving a moment later.</summary>
-    public void Refresh()
+    public void Refresh() // the hand starts moving a moment later
     {
         Hand.Active = true;
         Delay.Call(this, MoveTime, () => Go = true);

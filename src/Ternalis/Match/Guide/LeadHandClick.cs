@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Animates a pointing hand that taps repeatedly.</summary>
 public sealed class LeadHandClick : Component
 {
     private const float Grown = 1.2f;

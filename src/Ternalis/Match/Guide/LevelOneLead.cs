@@ -6,10 +6,7 @@ using Ternalis.UI;
 
 namespace Ternalis;
 
-/// <summary>
-/// Teaches a new player the first taps: a hand points at a toy, and only this one can be picked. Touching another toy makes it wiggle and highlights
-/// the hand. Attached to the play screen.
-/// </summary>
+/// <summary>Teaches a new player the first taps: a hand points at a toy, and only this one can be picked.</summary>
 public sealed class LevelOneLead : Component
 {
     private const string GuidedKind = "food_1";
@@ -22,8 +19,6 @@ public sealed class LevelOneLead : Component
     private UiNode? _hand;
     private WrongPicks? _wrong;
 
-    /// <param name="container">Parent of the toys.</param>
-    /// <param name="mask">Has covered the board until now.</param>
     public void Init(Node container, Camera camera, UiNode mask)
     {
         mask.Active = false;
@@ -31,14 +26,12 @@ public sealed class LevelOneLead : Component
         onGameRestart([]);
     }
 
-    /// <summary>Converts a point on the board to a position in a UI element.</summary>
     public Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point)
     {
         var screen = _camera.ToScreen(point);
         return new Vector3(rect.FromScreen(new Vector2(screen.X, screen.Y)), 0);
     }
 
-    /// <summary>Starts again with the first toy.</summary>
     public void onGameRestart(object[] args)
     {
         _guided.Clear();

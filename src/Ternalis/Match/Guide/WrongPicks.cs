@@ -3,7 +3,7 @@ using Diorama.Drawing;
 
 namespace Ternalis;
 
-/// <summary>Reacts to touches on toys that can't be picked during the tutorial, so that they don't seem broken.</summary>
+// Toys that can't be picked during the tutorial react to touches, so that they don't seem broken.
 internal sealed class WrongPicks(Camera camera, Action<Item> answer) : ItemPicker
 {
     protected override uint PickedLayers => 1u << Consts.LAYER_Backing;

@@ -6,10 +6,7 @@ namespace Ternalis;
 public sealed class IndentPrefabSizeConfig : BaseConfig
 {
     public int id;
-
-    /// <summary>Name of the model. It is also the kind: toys with equal names match.</summary>
-    public string name = "";
-
+    public string name = ""; // of the model, and also the kind: toys with equal names match
     public float height;
     public int rotateX;
     public int rotateY;

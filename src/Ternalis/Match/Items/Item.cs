@@ -6,35 +6,24 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>
-/// A toy on the board. Its name is its kind: three equal names match. The component is created anew each time a toy is placed on the board, so
-/// everything it owns ends when the toy leaves the game.
-/// </summary>
+/// <summary>A toy on the board. The component is new each time, so that everything it owns ends when the toy leaves the game.</summary>
 public sealed class Item : Component
 {
     private const float PressedSize = 1.02f;
     private const float PressTime = 0.1f;
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
-
-    // Degrees to either side. With a larger angle, flat toys would be hard to recognize.
-    private const float Sway = 15;
-
+    private const float Sway = 15; // degrees to either side; with more, flat toys would be hard to recognise
     private const float BounceSize = 1.15f;
     private const float BounceTime = 0.15f;
     private const float HintTime = 3;
     private const float EntranceTime = 2;
     private const float WobbleTime = 1;
-
-    // Strength of squash and stretch. Higher values make toys look flat.
-    private const float Wobble = 0.4f;
-
+    private const float Wobble = 0.4f; // strength of squash and stretch; higher values make toys look flat
     private const float WiggleTime = 0.4f;
 
     private const float HopSpeed = 10;
-
-    // Mass while hopping. High enough to push other toys aside.
-    private const float HopMass = 100;
+    private const float HopMass = 100; // high enough to push other toys aside
 
     private Quaternion _upright;
     private Vector3 _size;
@@ -43,39 +32,20 @@ public sealed class Item : Component
     private bool _isNext;
 
     public ItemState State { get; set; }
-
-    /// <summary>The kind. Three equal ones match.</summary>
-    public string myName { get; private set; } = "";
-
-    /// <summary>Starting place. The toy returns there if it leaves the board.</summary>
-    public Vector3 initPos { get; set; }
-
-    /// <summary>False for cubes and collectible objects.</summary>
+    public string myName { get; private set; } = ""; // the kind: three equal ones match
+    public Vector3 initPos { get; set; } // the toy returns there if it leaves the board
     public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);
+    public Action? selectAction { get; set; } // when the toy enters the slot row
 
-    /// <summary>Runs when the toy enters the slot row.</summary>
-    public Action? selectAction { get; set; }
-
-    /// <summary>
-    /// Rotation around its vertical axis in degrees per second. At the usual speed, the toy only sways, as in the slot row; on the way back to the
-    /// board it spins.
-    /// </summary>
+    // Degrees per second. At the usual speed the toy only sways, as in the slot row; on the way back to the board it spins.
     public float rotateSpeed { get; set; } = UsualSpin;
-
-    /// <summary>Current rotation in degrees, or the phase of the swaying.</summary>
-    public float rotValue { get; set; }
-
+    public float rotValue { get; set; } // degrees, or the phase of the swaying
     public bool IsTurning { get; private set; }
-
-    /// <summary>The node that moves in flight and in the slot row. The models don't need a separate pivot.</summary>
-    public Node centerTransform => Node;
-
+    public Node centerTransform => Node; // the models don't need a separate pivot
     public Solid Body { get; private set; } = null!;
-
     public Figure MeshRender { get; private set; } = null!;
 
-    /// <summary>Stores the toy's current size and orientation as its normal ones.</summary>
-    public void Init()
+    public void Init() // its current size and orientation become the normal ones
     {
         (myName, _size, _upright) = (Node.Name, Node.LocalScale, Node.Rotation);
         Body = Node.Get<Solid>()!;
@@ -86,8 +56,7 @@ public sealed class Item : Component
         SetRig(true);
     }
 
-    /// <summary>Turns physics on, or holds the toy in place.</summary>
-    public void SetRig(bool on)
+    public void SetRig(bool on) // turns physics on, or holds the toy in place
     {
         Body.Kind = on ? SolidKind.Free : SolidKind.Held;
         if (!on)
@@ -96,7 +65,6 @@ public sealed class Item : Component
         Body.Enabled = true;
     }
 
-    /// <summary>Disables physics and collisions.</summary>
     public void SetDisable()
     {
         SetRig(false);
@@ -112,16 +80,14 @@ public sealed class Item : Component
         RestoreOutline();
     }
 
-    /// <summary>Marks the toy as the next one to fall into the slot row.</summary>
-    public void MarkNext(bool on)
+    public void MarkNext(bool on) // the next to fall into the slot row
     {
         _isNext = on;
         if (State == ItemState.Normal)
             RestoreOutline();
     }
 
-    /// <summary>Highlights the toy under the mouse.</summary>
-    public void PointAt(bool on)
+    public void PointAt(bool on) // under the mouse
     {
         if (on && MeshRender.Outline is null)
             SetOutLine(true, Outlines.Pointed);
@@ -129,7 +95,6 @@ public sealed class Item : Component
             RestoreOutline();
     }
 
-    /// <summary>Called while the toy is pressed. It grows a little and stays in place.</summary>
     public void Press()
     {
         RemoveTip();
@@ -150,8 +115,7 @@ public sealed class Item : Component
         Node.Scale(size, PressTime).From();
     }
 
-    /// <summary>Called when the toy is touched but can't be picked.</summary>
-    public void Wiggle()
+    public void Wiggle() // touched, but can't be picked
     {
         if (_wiggle is not { IsAlive: true })
             _wiggle = Node.ShakeScale(WiggleTime, Wobble / 2).OwnedBy(this);
@@ -197,10 +161,8 @@ public sealed class Item : Component
         });
     }
 
-    /// <summary>Changes the parent without moving the toy.</summary>
     public void SetParent(Node parent) => Node.SetParent(parent, keepWorld: true);
 
-    /// <summary>Turns the toy upright and starts its rotation.</summary>
     public void DoRotate()
     {
         if (IsTurning)
@@ -215,13 +177,11 @@ public sealed class Item : Component
         rotateSpeed = UsualSpin;
     }
 
-    /// <param name="share">Relative to its size on the board.</param>
-    public Tween Resize(float share, float seconds) => Node.Scale(_size * share, seconds);
+    public Tween Resize(float share, float seconds) => Node.Scale(_size * share, seconds); // a share of its size on the board
 
     public void Bounce(float share) => Resize(share * BounceSize, BounceTime / 3).Then(() => Resize(share, BounceTime));
 
-    /// <summary>Called when the toy leaves the slot row for good.</summary>
-    public void RemoveCenterObj() => StopRotate();
+    public void RemoveCenterObj() => StopRotate(); // the toy leaves the slot row for good
 
     protected override void OnFrame(float delta)
     {

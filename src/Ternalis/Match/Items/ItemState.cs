@@ -2,12 +2,7 @@ namespace Ternalis;
 
 public enum ItemState
 {
-    /// <summary>On the board, can be picked.</summary>
-    Normal,
-
-    /// <summary>Flying, in the slot row, merging, or just created.</summary>
-    Ready,
-
-    /// <summary>In the pool.</summary>
-    Recycle,
+    Normal, // on the board, can be picked
+    Ready, // flying, in the slot row, merging, or just created
+    Recycle, // in the pool
 }

@@ -2,9 +2,6 @@ namespace Ternalis;
 
 public enum LoadResourceType
 {
-    /// <summary>Only takes objects from the pool.</summary>
-    None,
-
-    /// <summary>Loads a layout below "prefabs" if the pool is empty.</summary>
-    Prefab,
+    None, // only takes objects from the pool
+    Prefab, // loads a layout below "prefabs" if the pool is empty
 }

@@ -18,13 +18,10 @@ public sealed class ResourceManager
     private ResourceManager() => new Node("ResourcePool", MineGameMain.Root) { Active = false }.Add(new ResourcePoolRootMono());
 
     public static ResourceManager Instance => Current.Value;
-
-    /// <summary>Parent of the objects in the pool.</summary>
     public static Component? poolRoot => Root.Value;
 
     public static void SetNodeRoot(Component component) => Root.Value = component;
 
-    /// <param name="name">Path below "prefabs". The part after the last "/" becomes the object's name.</param>
     /// <param name="done">Receives the inactive object, or null if it can't be loaded. Called in a later frame unless the pool has one.</param>
     public void GetResourceByBundleName(LoadResourceType type, string name, Action<Node?>? done)
     {
@@ -53,9 +50,7 @@ public sealed class ResourceManager
             PreloadResource(type, name);
     }
 
-    /// <summary>Loads the sprites needed at the start.</summary>
-    /// <param name="done">Also runs if some of them can't be loaded.</param>
-    public void PreloadSprite(Action done)
+    public void PreloadSprite(Action done) // also runs if some of them can't be loaded
     {
         // The first level needs none of these atlases, and home all except the first.
         var missing = Player.CurLevel == 1 ? 0 : FirstAtlases.Length - 1;
@@ -69,8 +64,7 @@ public sealed class ResourceManager
             done();
     }
 
-    /// <summary>Loads the toys of the next level in advance, so that it can start immediately.</summary>
-    public void PrloadLevelItemModel()
+    public void PrloadLevelItemModel() // of the next level, so that it can start immediately
     {
         var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
         foreach (var step in GameControl.ChooseLevel().stepInfo)
@@ -82,7 +76,6 @@ public sealed class ResourceManager
             ReadAhead<Template>(shownByMatches);
     }
 
-    /// <summary>Returns a toy to the pool and cancels everything that belongs to it.</summary>
     public void RecycleItemResource(Node? node)
     {
         if (node.OrNull()?.Get<Item>() is { } item)

@@ -16,13 +16,10 @@ public sealed class LightManager : Component
 
     private float _usual;
 
-    /// <summary>True while objects are lit brightly.</summary>
     public bool modelLight { get; private set; }
+    public LightSet uiLight => Lighting.Ui; // for all 3D objects in front of windows
 
-    /// <summary>The light for all 3D objects in front of windows.</summary>
-    public LightSet uiLight => Lighting.Ui;
-
-    /// <summary>A camera for gifts, active only while one is shown. Null in the game's own scenes, which show gifts in the UI.</summary>
+    // Active only while a gift is shown. Null in the game's own scenes, which show gifts in the UI.
     public Node? giftCamera { get; set; }
 
     protected override void OnAdded()

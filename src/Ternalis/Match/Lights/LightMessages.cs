@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Sent by windows with 3D objects to switch light and camera.</summary>
 public static class LightMessages
 {
     public static readonly Message ModelOn = new(GameEvent.OpenModelLight);

@@ -10,17 +10,13 @@ namespace Ternalis;
 public abstract class ItemPicker : Component
 {
     private const float Reach = 300;
-
-    // Radius of a fingertip in UI units.
-    private const float FingerRadius = 50;
+    private const float FingerRadius = 50; // UI units
     private const int Directions = 18;
 
     private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
 
     protected Camera SceneCamera { get; set; } = null!;
-
-    /// <summary>Layers that can be picked, as a bit mask.</summary>
-    protected virtual uint PickedLayers => 1u << Consts.LAYER_ITEMS | 1u << Consts.LAYER_MOVE;
+    protected virtual uint PickedLayers => 1u << Consts.LAYER_ITEMS | 1u << Consts.LAYER_MOVE; // a bit mask
 
     protected override void OnAdded()
     {
@@ -44,18 +40,16 @@ public abstract class ItemPicker : Component
 
     protected virtual void onGameRestart(object[] args) { }
 
-    /// <summary>Finds the point on the ground at a position of the screen.</summary>
     protected Vector3 screenToPlaneProjection(Vector2 screen) => SceneCamera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
 
-    /// <summary>The toy at this point; null if a UI element covers it.</summary>
     protected virtual Node? getObjByMousePoint(Vector2 point) => Utils.IsClickOnUI() ? null : FindAt(point);
 
-    /// <summary>Looks exactly at the point first, then around it.</summary>
     protected Node? FindAt(Vector2 point)
     {
         if (Hit(point) is { } node)
             return node;
 
+        // Fingers miss small toys, so look around the point, too.
         var radius = FingerRadius * View.PixelsPerUnit;
         for (var i = 0; i < Directions; i++)
         {

@@ -9,8 +9,7 @@ namespace Ternalis;
 /// <summary>Highlights the toy under the finger, and sends it to the slot row on release.</summary>
 public sealed class ThribleController : ItemPicker
 {
-    // Seconds between checks for the toy under a resting mouse, because toys may roll there.
-    private const float LookInterval = 0.1f;
+    private const float LookInterval = 0.1f; // seconds; toys may roll below a resting mouse
 
     // Sounds for the first, second and third equal toy. The third forms a chord with the sound that follows.
     private static readonly int[] Tones = [AudioParams.AUDIO_SELECT_ITEM, AudioParams.AUDIO_SELECT_ITEM_2, AudioParams.AUDIO_SELECT_ITEM_3];
@@ -22,7 +21,6 @@ public sealed class ThribleController : ItemPicker
 
     protected override uint PickedLayers => 1u << Consts.LAYER_ITEMS;
 
-    /// <summary>If false, touches are ignored.</summary>
     public bool pickEnabled { get; set; } = true;
 
     private bool CanPick => pickEnabled && Slots.Cantouch;

@@ -3,10 +3,9 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Adds time, either for a stopwatch chosen before the level or for one found on the board.</summary>
 internal sealed class ClockAction : Component
 {
-    private const int FreeSeconds = 10;
+    private const int FreeSeconds = 10; // for a stopwatch found on the board
 
     protected override void OnAdded() => this.Listen(PropMessages.UseClock, wish => Use(wish.IsFree));
 

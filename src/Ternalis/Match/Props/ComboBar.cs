@@ -23,7 +23,6 @@ public sealed class ComboBar(UiNode overlay) : Component
 
     public void Place(Vector3 place) => _parent.LocalPosition = place;
 
-    /// <summary>Changes the bar's colours to match the slot panel.</summary>
     public void Dress(PanelLook look)
     {
         if (look == _look)
@@ -48,8 +47,7 @@ public sealed class ComboBar(UiNode overlay) : Component
 
     protected override void OnFrame(float delta) => _fill.Fill = GameControl.I.Run.Rules.Combo.Share;
 
-    /// <param name="count">Length of the combo; -1 when it ends.</param>
-    private void Show(int count)
+    private void Show(int count) // -1 when the combo ends
     {
         if (count <= 0)
         {

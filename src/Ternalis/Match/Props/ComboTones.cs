@@ -1,9 +1,8 @@
 namespace Ternalis;
 
-/// <summary>Each step of a combo plays a higher note. Long combos repeat the last notes.</summary>
 internal static class ComboTones
 {
-    private const int Turning = 3;
+    private const int Turning = 3; // the last notes, which long combos repeat
 
     private static readonly int[] Tones =
     [
@@ -11,13 +10,12 @@ internal static class ComboTones
         AudioParams.AUDIO_COMBO_06, AudioParams.AUDIO_COMBO_07, AudioParams.AUDIO_COMBO_08, AudioParams.AUDIO_COMBO_09, AudioParams.AUDIO_COMBO_10,
     ];
 
-    /// <param name="combos">Length of the combo. The first step has no note.</param>
-    public static void Play(int combos)
+    public static void Play(int combos) // the first step has no note
     {
         if (combos > 1)
             Sounds.Play(Of(combos - 1));
     }
 
-    /// <param name="step">1 is the lowest note.</param>
+    // 1 is the lowest note.
     public static int Of(int step) => Tones[step <= Tones.Length ? step - 1 : Tones.Length - Turning + (step - Tones.Length - 1) % Turning];
 }

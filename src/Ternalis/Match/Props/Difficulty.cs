@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Increases the difficulty after a win without any props gained or used, and decreases it after other wins.</summary>
 internal sealed class Difficulty : Component
 {
     private int _propChanges;

@@ -5,8 +5,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Blows toys into the air that don't match the slot row, to uncover others.</summary>
-/// <param name="container">Parent of the toys on the board.</param>
 internal sealed class FanAction(Node container) : Component
 {
     private const float CoolDown = 7;
@@ -31,7 +29,7 @@ internal sealed class FanAction(Node container) : Component
         Blow();
     }
 
-    // Leaves every fourth toy in place, and all that match the slot row.
+    // Uncovers other toys: those that match the slot row stay in place, and every fourth.
     private void Blow()
     {
         var wanted = Slots.Row.Items.Select(item => item.myName).ToHashSet();

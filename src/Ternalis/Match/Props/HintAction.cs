@@ -3,9 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Sends toys to the slot row that complete a group there, or only highlights them.</summary>
-/// <param name="container">Parent of the toys on the board.</param>
-/// <param name="returning">Toys flying back to the board. Their kinds are skipped.</param>
 internal sealed class HintAction(Node container, List<Item> returning) : Component
 {
     protected override void OnAdded()
@@ -19,6 +16,7 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
         if (!Slots.Cantouch)
             return;
 
+        // Skip the kinds of toys that are flying back to the board.
         var excluded = returning.Where(item => item.IsAlive).Select(item => item.myName).ToHashSet();
         var items = ByKind(container.All<Item>());
         if (!isFree)
@@ -47,7 +45,6 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
     private static ILookup<string, Item> ByKind(IEnumerable<Item> items) =>
         items.OrderBy(item => GameControl.I.CleanModelDic.GetValueOrDefault(item.myName) > 0 ? 0 : 1).ToLookup(item => item.myName);
 
-    /// <returns>Empty if the slot row has too little space.</returns>
     private static IReadOnlyList<Item> Choose(ILookup<string, Item> items, ICollection<string> excluded)
     {
         var inRow = Slots.Row.Kinds.Select(kind => KeyValuePair.Create(kind.Key, kind.Count()));

@@ -8,8 +8,7 @@ public static class LandingGrid
     private const int Layers = 3;
     private const float Lowest = 7;
 
-    /// <param name="corners">Same as for <see cref="BirthGrid"/>.</param>
-    public static IReadOnlyList<Vector3> Of(IReadOnlyList<Vector3> corners)
+    public static IReadOnlyList<Vector3> Of(IReadOnlyList<Vector3> corners) // as for BirthGrid
     {
         const float cell = BirthGrid.Cell;
         var columns = (corners[1].X - corners[0].X) / cell;

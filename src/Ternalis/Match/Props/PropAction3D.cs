@@ -8,12 +8,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>
-/// Coordinates props on the board. Each prop has its own action, which listens for its messages. This class starts attempts, triggers free props and
-/// shows effects above the board.
-/// </summary>
-/// <param name="container">Parent of the toys on the board.</param>
-/// <param name="inRow">Parent of the toys in the slot row.</param>
+/// <summary>Coordinates props on the board. Each prop has its own action, which listens for its messages.</summary>
 public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node container, Node inRow) : Component
 {
     private const float StartThunderDelay = 2;
@@ -24,28 +19,22 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
     private bool _isFirstAttempt = true;
 
     public static PropAction3D? Instance => Current.Value.OrNull();
-
-    /// <summary>Null if the play screen isn't open.</summary>
     public GamePlayUI? GamePlayUI => Windows.GetUI<GamePlayUI>();
-
     public Camera UICamera => Windows.UICamera;
-
     public UiNode? RectTransform_GamePlayUI => GamePlayUI?.sceneObject;
 
-    /// <summary>Shows a UI effect above a point on the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
         effect, overlay.PlaceOn(overlay.Root, point), overlay.Root, (int)UiLayer.UIPopup, EffectOrder);
 
     public void ShakePanel(float strength) => content.Panel.Shake(strength);
 
-    /// <summary>Converts a point on the board to a position in a UI element. Null uses the play screen.</summary>
     public Vector3 CalWorldPositionToLocalRect(UiNode? rect, Vector3 point) => overlay.PlaceOn(rect ?? RectTransform_GamePlayUI ?? overlay.Root, point);
 
     /// <summary>Calculates the parent's angles that give its child the target angles.</summary>
     public static Vector3 GetParentRot(Node child, Node parent, Vector3 target) =>
         Turning.ToAngles(Turning.FromAngles(target) * Quaternion.Inverse(child.Rotation) * parent.Rotation);
 
-    /// <summary>Starts a new attempt. From the second one in a scene on, helpers are offered first, while the level is paused.</summary>
+    // From the second attempt in a scene on, helpers are offered first, while the level is paused.
     public void onGameRestart(object[] args)
     {
         foreach (var item in inRow.All<Item>(inactive: true))

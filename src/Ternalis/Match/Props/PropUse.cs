@@ -1,11 +1,8 @@
 namespace Ternalis;
 
-/// <summary>Takes a prop from the player's stock when it is used.</summary>
 internal static class PropUse
 {
-    /// <param name="isFree">True takes nothing from the stock.</param>
-    /// <returns>False if the player has none.</returns>
-    public static bool Pay(PropType prop, bool isFree)
+    public static bool Pay(PropType prop, bool isFree) // false if the player has none
     {
         if (isFree)
         {

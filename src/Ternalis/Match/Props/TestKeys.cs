@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Keys for developers: Space clears the board with hints, O sets the time to three seconds, V wins the level.</summary>
 internal sealed class TestKeys : Component
 {
     private const int Hints = 200;

@@ -4,8 +4,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Destroys complete groups of kinds that don't have to be cleared.</summary>
-/// <param name="container">Parent of the toys on the board.</param>
 internal sealed class ThunderAction(Node container) : Component
 {
     private const int Lightning = 15;

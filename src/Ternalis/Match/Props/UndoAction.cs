@@ -7,8 +7,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Returns the latest toys from the slot row to the board.</summary>
-/// <param name="container">Parent of the toys on the board.</param>
 internal sealed class UndoAction(Node container) : Component
 {
     private const int RevivedItems = 3;
@@ -18,8 +16,7 @@ internal sealed class UndoAction(Node container) : Component
 
     private IReadOnlyList<Vector3> _landings = [Vector3.UnitY * 10];
 
-    /// <summary>Toys still in flight.</summary>
-    public List<Item> Returning { get; } = [];
+    public List<Item> Returning { get; } = []; // still in flight
 
     protected override void OnAdded()
     {

@@ -3,12 +3,11 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Ring levels are optional. They cost no life, and winning or losing them doesn't change the player's level.</summary>
+// Ring levels are optional. They cost no life, and winning or losing them doesn't change the player's level.
 public sealed partial class GameControl
 {
     private bool IsRingGame => GameType == GameType.Ring;
 
-    /// <summary>Called when all toys have been hit.</summary>
     public void WinRings()
     {
         GameState = GameState.GameWin;
@@ -18,7 +17,6 @@ public sealed partial class GameControl
         Windows.Show<RingStarUI>();
     }
 
-    /// <summary>Called when there are no rings or no time left.</summary>
     public void LoseRings()
     {
         GameState = GameState.Fail;

@@ -6,15 +6,10 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>Aims a throw by dragging, and shows where the ring will land.</summary>
-/// <param name="thrown">Called when the player releases after dragging far enough. Near a toy, the throw is adjusted to hit it.</param>
 internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, RingHand hand, Action<RingFlight, RingPlace?> thrown)
 {
-    // Dragging a shorter distance or downwards doesn't throw.
-    private const float ShortestPull = 40;
-
-    // Seconds that dots and mark lag behind the finger.
-    private const float AimTime = 0.04f;
+    private const float ShortestPull = 40; // dragging less, or downwards, doesn't throw
+    private const float AimTime = 0.04f; // seconds that dots and mark lag behind the finger
 
     private static readonly Vector3 Gravity = new(0, -20, 0);
 
@@ -111,6 +106,7 @@ internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, R
     private (RingFlight Flight, RingPlace? Target) FlightFor(Vector2 pull)
     {
         var flight = new RingFlight(booth.startPos, RingPull.ToVelocity(pull, booth.Speed), Gravity);
+        // Near a toy, the throw is adjusted to hit it.
         return booth.Rules.Aim(flight.Landing) is { } place ? (RingFlight.To(place.Spot, booth.startPos, booth.Speed, Gravity), place) : (flight, null);
     }
 

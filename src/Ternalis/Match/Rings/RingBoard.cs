@@ -3,19 +3,17 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Positions of the toys: rows of two and three, nearest first.</summary>
+// Rows of two and three toys, nearest first.
 public static class RingBoard
 {
-    /// <summary>Distance from the middle to the outer toys.</summary>
-    public const float Beside = 5.8f;
+    public const float Beside = 5.8f; // from the middle to the outer toys
 
     private const float Depth = 4.6f;
     private const int Rows = 5;
 
     private static readonly Vector3[] Spots = [.. Enumerable.Range(0, Rows).SelectMany(SpotsOf)];
 
-    /// <summary>Distributes the level's toys at random, with equal numbers of each kind if possible.</summary>
-    public static List<RingPlace> Fill(LevelsRingConfig level, Rng chance)
+    public static List<RingPlace> Fill(LevelsRingConfig level, Rng chance) // at random, with equal numbers of each kind if possible
     {
         var kinds = level.unlockedItems;
         var toys = Enumerable.Range(0, Math.Clamp(level.itemCount, 1, Spots.Length)).Select(toy => kinds[toy % kinds.Length]).ToList();

@@ -2,11 +2,9 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>The path of a thrown ring down to the floor, without any obstacles.</summary>
 public readonly record struct RingFlight(Vector3 Start, Vector3 Velocity, Vector3 Gravity)
 {
-    /// <summary>Seconds until the ring reaches the floor.</summary>
-    public float LandingTime
+    public float LandingTime // seconds until the ring reaches the floor
     {
         get
         {
@@ -19,8 +17,7 @@ public readonly record struct RingFlight(Vector3 Start, Vector3 Velocity, Vector
 
     public Vector3 Landing => At(LandingTime);
 
-    /// <summary>Calculates the throw that lands at this place on the floor.</summary>
-    /// <param name="speed">Speed away from the player. It determines the length of the flight.</param>
+    // The speed away from the player determines the length of the flight.
     public static RingFlight To(Vector3 place, Vector3 start, float speed, Vector3 gravity)
     {
         var time = (place.Z - start.Z) / speed;

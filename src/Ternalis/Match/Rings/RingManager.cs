@@ -6,15 +6,11 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>
-/// Controls a ring level: the player drags to aim and releases to throw a ring over a toy. <see cref="RingRules"/> decides about hits.
-/// </summary>
+/// <summary>Controls a ring level: the player drags to aim and releases to throw a ring over a toy.</summary>
 public sealed class RingManager : Component
 {
     private const int UsualRings = 100;
-
-    // A ring above this height lies on a toy's head, not around it.
-    private const float LowEnough = 1.7f;
+    private const float LowEnough = 1.7f; // higher rings lie on a toy's head, not around it
 
     private readonly List<Node> _ringObjList = [];
     private RingToys _toys = null!;
@@ -29,34 +25,17 @@ public sealed class RingManager : Component
 
     public static RingManager? Instance => Stage.First<RingManager>();
 
-    /// <summary>Template for all rings.</summary>
-    public Node RingObj { get; private set; } = null!;
-
+    public Node RingObj { get; private set; } = null!; // template for all rings
     public Node TargetObj => _mark.Node;
-
-    /// <summary>Start of every throw.</summary>
-    public Vector3 startPos { get; private set; }
-
+    public Vector3 startPos { get; private set; } // of every throw
     public RingTrail line { get; private set; } = null!;
-
     public Node ringContent { get; private set; } = null!;
-
-    /// <summary>Speed away from the player.</summary>
-    public float Speed { get; set; } = 15;
-
-    /// <summary>The tutorial's hand; null if it isn't shown.</summary>
-    public Node? leadObj { get; private set; }
-
-    /// <summary>Seconds without a throw before the tutorial appears, and the seconds left.</summary>
-    public float tipIntervalMax { get; set; } = 10;
-    public float tipInterval { get; set; } = 10;
-
-    /// <summary>Minimum movement of the finger that changes the aim, in pixels.</summary>
-    public int changeMin { get; set; } = 1;
-
-    /// <summary>False once the last ring has come to rest and toys are left.</summary>
-    public bool itemCanCreate { get; private set; } = true;
-
+    public float Speed { get; set; } = 15; // away from the player
+    public Node? leadObj { get; private set; } // the tutorial's hand; null if it isn't shown
+    public float tipIntervalMax { get; set; } = 10; // seconds without a throw before the tutorial appears
+    public float tipInterval { get; set; } = 10; // seconds left
+    public int changeMin { get; set; } = 1; // smallest movement of the finger that changes the aim, in pixels
+    public bool itemCanCreate { get; private set; } = true; // false once the last ring has come to rest and toys are left
     public RingRules Rules => _rules;
 
     private bool IsLastRing => _rules.RingsLeft == 1 && !Rings.RingLead;
@@ -65,8 +44,7 @@ public sealed class RingManager : Component
 
     public void SetLeadObj(Node icon) => leadObj = icon;
 
-    /// <summary>Called when the player has learned how to throw.</summary>
-    public void CompleteRingLead()
+    public void CompleteRingLead() // the player has learned how to throw
     {
         Rings.RingLead = false;
         RestTutorial();

@@ -2,9 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>
-/// The player's open ring level. Winning a special level opens one for a day. It closes when its prize has been taken or the day is over.
-/// </summary>
+/// <summary>The player's open ring level. Winning a special level opens one for a day.</summary>
 [ModelRegister("Ternalis")]
 public sealed class RingModel : SavedModel<RingData>
 {
@@ -14,8 +12,7 @@ public sealed class RingModel : SavedModel<RingData>
 
     public int CurrentLevel { get => data.currentLevel; set => Save(ref data.currentLevel, value); }
 
-    /// <summary>True if winning the next special level opens a new ring level.</summary>
-    public bool CanChangeLevel
+    public bool CanChangeLevel // winning the next special level opens a new one
     {
         get
         {
@@ -26,24 +23,13 @@ public sealed class RingModel : SavedModel<RingData>
         set => Save(ref data.canChangeLevel, value);
     }
 
-    /// <summary>True until the player has learned how to throw.</summary>
     public bool RingLead { get => data.ringLead; set => Save(ref data.ringLead, value); }
-
     public DateTime EndTime { get => data.endTime; set => Save(ref data.endTime, value); }
+    public bool IsLock => CanChangeLevel || IsOver; // no ring level is open
 
-    /// <summary>True if no ring level is open.</summary>
-    public bool IsLock => CanChangeLevel || IsOver;
-
-    /// <summary>
-    /// True if another attempt at the open level costs a video. It is set by the first ring that counts, so that leaving early doesn't avoid the loss,
-    /// and reset by a win or a video.
-    /// </summary>
+    // Another attempt costs a video. The first ring that counts sets it, so that leaving early doesn't avoid the loss; a win or a video resets it.
     public bool IsLost { get => data.isLost; set => Save(ref data.isLost, value); }
-
-    /// <summary>Remaining time, such as "23:05:09".</summary>
     public string LeftTime => IsOver ? "00:00:00" : $"{(int)(Closing - Now).TotalHours:00}:{Closing - Now:mm\\:ss}";
-
-    /// <summary>Seconds since <see cref="SetGameStartTime"/>.</summary>
     public int GameDuration => (int)(Now - _gameStartTime).TotalSeconds;
 
     private static DateTime Now => TimeUtil.DeviceNow;
@@ -66,11 +52,9 @@ public sealed class RingModel : SavedModel<RingData>
 
     public void SetGameStartTime() => _gameStartTime = Now;
 
-    /// <exception cref="KeyNotFoundException">The table doesn't contain the level.</exception>
     public LevelsRingConfig GetRingLevelConfig() => ConfigMgr.Instance.dicLevelsRing[data.currentLevel];
 
-    /// <summary>Call after winning a level, before the player's level is increased.</summary>
-    public void SetChangeRingLevel()
+    public void SetChangeRingLevel() // call it after a win, before the player's level is increased
     {
         if (Player.IsCurLevelSpecial)
             ApplyRingLevel(Player.CurLeveCfg);
@@ -85,7 +69,6 @@ public sealed class RingModel : SavedModel<RingData>
         SaveSoon();
     }
 
-    /// <inheritdoc cref="SavedModel{T}.CreateNewData"/>
     public void CreateNewRingData() => CreateNewData();
 
     protected override void UpdateDataCallBack(string text) => Replace(text);

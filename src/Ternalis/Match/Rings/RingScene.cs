@@ -7,11 +7,9 @@ namespace Ternalis;
 
 internal static class RingScene
 {
-    // Start of every throw.
-    private static readonly Vector3 Hand = new(0, 3.5f, -18);
+    private static readonly Vector3 Hand = new(0, 3.5f, -18); // start of every throw
 
-    /// <summary>Loads the models in advance, while the player is looking at the prize.</summary>
-    public static void ReadAhead()
+    public static void ReadAhead() // while the player is looking at the prize
     {
         foreach (var model in Assets.List("models/rings"))
             Assets.Load<Model>(model, static _ => { });

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Sounds of the rings. Each consecutive hit plays a higher note, from the third on together with a bell.</summary>
 internal static class RingSounds
 {
     private const int HitsForBell = 3;

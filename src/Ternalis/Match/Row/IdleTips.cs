@@ -1,29 +1,21 @@
 namespace Ternalis;
 
-/// <summary>
-/// Shows hints when the player hasn't picked anything for some time: first it highlights the undo and hint buttons, then suitable toys on the board at
-/// regular intervals.
-/// </summary>
-/// <param name="itemsInRow">Returns the number of toys in the slot row.</param>
+/// <summary>Shows hints when the player hasn't picked anything for some time.</summary>
 public sealed class IdleTips(Func<int> itemsInRow)
 {
     private const int HintPrompt = 15;
     private const int UndoPrompt = 10;
     private const int ManyItems = 5;
     private const int FirstLevel = 2;
-
-    // Picks in quicker succession don't reset the timers.
-    private const int QuickPick = 3;
+    private const int QuickPick = 3; // seconds; quicker picks don't reset the timers
 
     private int _hintSeconds;
     private int _undoSeconds;
     private int _modelSeconds;
 
-    /// <summary>Seconds between two highlighted toys.</summary>
-    public int Interval { get; set; } = 5;
+    public int Interval { get; set; } = 5; // seconds between two highlighted toys
 
-    /// <summary>Call once a second.</summary>
-    public void Tick()
+    public void Tick() // once a second
     {
         _hintSeconds++;
         _undoSeconds++;
@@ -43,8 +35,7 @@ public sealed class IdleTips(Func<int> itemsInRow)
             PointOut();
     }
 
-    /// <summary>Called when the player has done something.</summary>
-    public void Reset()
+    public void Reset() // the player has done something
     {
         if (_hintSeconds < QuickPick)
             return;

@@ -4,21 +4,14 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Animates toys leaving the slot row. The row's data no longer contains them.</summary>
-/// <param name="done">Runs at the end.</param>
+// The row's data no longer contains these toys.
 internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
 {
-    /// <summary>Seconds from the landing of the last toy until the group disappears.</summary>
-    public const float MergeTime = 2 * SwingTime;
+    public const float MergeTime = 2 * SwingTime; // seconds from the landing of the last toy until the group disappears
 
     private const float SwingTime = 0.1f;
-
-    // Scale of the toys just before they burst.
-    private const float Swell = 1.25f;
-
-    // Effects only become visible two frames after their start.
-    private const float EffectDelay = 0.03f;
-
+    private const float Swell = 1.25f; // scale just before they burst
+    private const float EffectDelay = 0.03f; // effects only become visible two frames after their start
     private const int BurstEffect = 5;
     private const int VibrateTime = 7;
 
@@ -27,9 +20,7 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
     private readonly Item _middle = group[group.Count / 2];
     private readonly int _combo = GameControl.I.Run.Rules.Combo.Count;
 
-    /// <summary>Animates a group of three: the outer toys swing apart, then all meet and burst.</summary>
-    /// <param name="landing">Seconds until the last one has landed.</param>
-    public void Merge(float landing)
+    public void Merge(float landing) // seconds until the last one has landed
     {
         var kind = group[0].myName;
         new Timeline()
@@ -44,9 +35,7 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
             .OwnedBy(GameControl.I.Run);
     }
 
-    /// <summary>Lets a cube or collectible object burst after landing.</summary>
-    /// <returns>Seconds until it has disappeared.</returns>
-    public float Burst(float landing)
+    public float Burst(float landing) // a cube or collectible object; returns the seconds until it is gone
     {
         new Timeline().CallAt(landing, ShowBurst).CallAt(landing + EffectDelay, Vanish).OwnedBy(GameControl.I.Run);
         return landing + EffectDelay;

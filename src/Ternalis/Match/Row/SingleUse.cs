@@ -2,13 +2,12 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>Effects of objects that disappear by themselves: cubes trigger props, others are counted.</summary>
+// Some objects disappear by themselves: cubes trigger props, others are counted.
 internal static class SingleUse
 {
     private const string Coin = "Coin";
 
-    /// <param name="place">Position of its slot on the board.</param>
-    public static Action Of(Item item, Vector3 place)
+    public static Action Of(Item item, Vector3 place) // place of its slot on the board
     {
         // Read now, because the object is already in the pool when the action runs.
         var kind = item.myName;

@@ -13,9 +13,7 @@ public sealed class SlotItemModel : DataManagerBase
     private const float SlowFlyTime = 0.3f;
     private const float Size = 0.62f;
     private const float SizeOnPanels = 0.4f;
-
-    // Height of the flight above the straight line, so that toys pass above the others.
-    private const float Rise = 5;
+    private const float Rise = 5; // so that toys pass above the others
 
     private readonly IdleTips _tips;
     private readonly FallingItems _falling;
@@ -29,58 +27,27 @@ public sealed class SlotItemModel : DataManagerBase
     }
 
     public SlotRow<Item> Row { get; } = new(item => item.myName);
-
-    /// <summary>Toys in the slot row, from left to right.</summary>
-    public IReadOnlyList<Item> itemList => Row.Items;
-
-    /// <summary>The same toys grouped by kind.</summary>
+    public IReadOnlyList<Item> itemList => Row.Items; // from left to right
     public IEnumerable<IGrouping<string, Item>> itemDic => Row.Kinds;
-
-    /// <summary>In the order of picking, including toys that have disappeared.</summary>
-    public IReadOnlyList<Item> historyList => Row.History;
-
-    /// <summary>From left to right.</summary>
-    public IReadOnlyList<Slot> slotList { get; private set; } = [];
-
-    /// <summary>Parent of the toys on the board.</summary>
-    public Node Container { get; private set; } = null!;
-
-    /// <summary>Parent of the toys in the slot row or on the way there.</summary>
-    public Node Container_Remove { get; private set; } = null!;
-
-    /// <summary>Offset from a slot to the centre of its toy.</summary>
-    public Vector3 slotOffset { get; } = new(0, 1.3f, 0);
-
-    /// <summary>Seconds of flight from the board to the slot row.</summary>
-    public float flyTime { get; private set; } = UsualFlyTime;
-
+    public IReadOnlyList<Item> historyList => Row.History; // in the order of picking, including toys that have disappeared
+    public IReadOnlyList<Slot> slotList { get; private set; } = []; // from left to right
+    public Node Container { get; private set; } = null!; // parent of the toys on the board
+    public Node Container_Remove { get; private set; } = null!; // parent of the toys in the slot row or on the way there
+    public Vector3 slotOffset { get; } = new(0, 1.3f, 0); // from a slot to the centre of its toy
+    public float flyTime { get; private set; } = UsualFlyTime; // seconds from the board to the slot row
     public int FreePlaces => slotList.Count - Row.Items.Count;
-
-    /// <summary>Scale in the slot row, compared to the board.</summary>
-    public float reduceScale { get; private set; } = Size;
-
-    /// <summary>True if the slot row is full.</summary>
-    public bool fail { get; private set; }
+    public float reduceScale { get; private set; } = Size; // in the slot row, compared to the board
+    public bool fail { get; private set; } // the slot row is full
 
     /// <summary>Whether toys can be picked. Setting it to false blocks the board in any state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
-
-    /// <summary>The next toy to fall into the slot row, and the seconds counted so far, up to <see cref="fallItemIntervalMax"/>.</summary>
-    public Item? fallItem => _falling.Next;
-    public int fallCounter => _falling.Timer.Count;
+    public Item? fallItem => _falling.Next; // the next to fall into the slot row
+    public int fallCounter => _falling.Timer.Count; // seconds, up to fallItemIntervalMax
     public int fallItemIntervalMax => _falling.Timer.Interval;
-
-    /// <summary>True while a cloud covers a part of the board.</summary>
-    public bool IsSheltered => _shelter is { IsOpen: true };
-
-    /// <summary>Seconds until the cloud comes or leaves.</summary>
-    public int ShelterLeft => _shelter?.Left ?? 0;
-
-    /// <summary>False while the program doesn't have the focus. The timers for falling toys and clouds stop then.</summary>
-    public bool focus { get; set; } = true;
-
-    /// <summary>Runs after each toy that enters the slot row.</summary>
-    public Action? addItemAction { get; set; }
+    public bool IsSheltered => _shelter is { IsOpen: true }; // a cloud covers a part of the board
+    public int ShelterLeft => _shelter?.Left ?? 0; // seconds until the cloud comes or leaves
+    public bool focus { get; set; } = true; // of the program; without it, falling toys and clouds wait
+    public Action? addItemAction { get; set; } // after each toy that enters the slot row
 
     public void Init(IReadOnlyList<Node> slots, Node inRow, Node board)
     {
@@ -89,32 +56,25 @@ public sealed class SlotItemModel : DataManagerBase
         _tips.Interval = ConfigMgr.Instance.settingConfig.TipInterval;
     }
 
-    /// <summary>Call once a second, to show hints to a player who takes long.</summary>
-    public void SetTip() => _tips.Tick();
+    public void SetTip() => _tips.Tick(); // once a second, to show hints to a player who takes long
 
-    /// <summary>Called when the player has done something.</summary>
-    public void SetTipIntervalReset() => _tips.Reset();
+    public void SetTipIntervalReset() => _tips.Reset(); // the player has done something
 
     public void ChangeFocus(bool flag) => focus = flag;
 
-    /// <summary>Call once a second in levels with falling toys.</summary>
-    public void Fall()
+    public void Fall() // once a second in levels with falling toys
     {
         if (focus)
             _falling.Tick();
     }
 
-    /// <summary>Sets the next toy to fall.</summary>
     public void ReceiveFallItem(Item? item) => _falling.Announce(item);
 
-    /// <summary>Cancels the next falling toy and restarts the countdown.</summary>
-    public void StopFall() => _falling.Restart(Player.FallItemIntervalMax);
+    public void StopFall() => _falling.Restart(Player.FallItemIntervalMax); // cancels the next one and restarts the countdown
 
-    /// <summary>Predicts what the next falling toy will do.</summary>
     public Arrival Foresee(Item item) => LevelRules.Foresee(item.IsOrdinary, Row.OfKind(item.myName).Count, FreePlaces);
 
-    /// <summary>Call once a second in levels with a cloud.</summary>
-    public void Shelter()
+    public void Shelter() // once a second in levels with a cloud
     {
         if (!focus || _shelter is null || GameControl.I.GameState != GameState.Gaming)
             return;
@@ -124,7 +84,7 @@ public sealed class SlotItemModel : DataManagerBase
             (_shelter.IsOpen ? RowMessages.CloudComes : RowMessages.CloudLeaves).Send();
     }
 
-    /// <summary>Sets the seconds when clouds come and leave. Both lists have the same length.</summary>
+    // Seconds when clouds come and leave. Both lists have the same length.
     public void SetShelter(IReadOnlyList<int> opens, IReadOnlyList<int> closes) => _shelter = new ShelterTimes(opens, closes);
 
     public void StopShelter()
@@ -133,8 +93,7 @@ public sealed class SlotItemModel : DataManagerBase
         RowMessages.CloudLeaves.Send();
     }
 
-    /// <summary>Sends a toy from the board to the slot row. Does nothing if the row is full or the toy is already on its way.</summary>
-    /// <param name="slow">For toys that the player hasn't picked himself, so that he can follow them.</param>
+    // Slow for toys that the player hasn't picked himself, so that he can follow them.
     public void MoveItemToSlot(Item item, bool slow = false)
     {
         if (item.State != ItemState.Normal || FreePlaces == 0)
@@ -164,27 +123,23 @@ public sealed class SlotItemModel : DataManagerBase
             PropMessages.ExplainUndo.Send();
     }
 
-    /// <summary>Closes gaps between the toys.</summary>
-    public void SortItem() => Arrange();
+    public void SortItem() => Arrange(); // closes gaps between the toys
 
     public void ChangeFlyTime(bool slow) => flyTime = slow ? SlowFlyTime : UsualFlyTime;
 
-    /// <summary>Triggers the prop that a cube is named after.</summary>
-    public void CheckPropCube(bool isCube, string kind)
+    public void CheckPropCube(bool isCube, string kind) // a cube is named after its prop
     {
         if (isCube && Enum.TryParse<PropType>(kind, out var prop))
             PropMessages.Granted.Send(prop);
     }
 
-    /// <summary>Wins the level if the board is empty, even if the time is up.</summary>
-    public void CheckGameSuccess()
+    public void CheckGameSuccess() // even if the time is up
     {
         if (Container.Children.Count == 0)
             GameControl.I.WinAfterAll();
     }
 
-    /// <summary>Continues after a revive.</summary>
-    public void Reopen()
+    public void Reopen() // after a revive
     {
         fail = false;
         _isOpen = true;
@@ -203,8 +158,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     public override void OnRelease() { }
 
-    /// <param name="newcomer">A toy from the board, which flies above the others.</param>
-    private void Arrange(Item? newcomer = null)
+    private void Arrange(Item? newcomer = null) // the newcomer flies from the board, above the others
     {
         for (var i = 0; i < Row.Items.Count; i++)
         {
@@ -259,6 +213,5 @@ public sealed class SlotItemModel : DataManagerBase
         GameControl.I.SlotReadyToFail();
     }
 
-    /// <param name="slotTransform">Marks the slot's place in the scene.</param>
-    public readonly record struct Slot(Node slotTransform);
+    public readonly record struct Slot(Node slotTransform); // marks its place in the scene
 }

@@ -1,23 +1,17 @@
 namespace Ternalis;
 
-/// <summary>The order of the slot row. Toys of the same kind are side by side in the order of picking. New kinds are added at the end.</summary>
+// Toys of the same kind are side by side in the order of picking. New kinds are added at the end.
 public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
 {
     private readonly List<T> _items = [];
     private readonly List<T> _history = [];
 
-    /// <summary>The first is in the first slot.</summary>
     public IReadOnlyList<T> Items => _items;
-
-    /// <summary>In the order of picking, including toys that have left the row.</summary>
-    public IReadOnlyList<T> History => _history;
-
-    /// <summary>From left to right.</summary>
-    public IEnumerable<IGrouping<string, T>> Kinds => _items.GroupBy(kindOf);
+    public IReadOnlyList<T> History => _history; // in the order of picking, including toys that have left the row
+    public IEnumerable<IGrouping<string, T>> Kinds => _items.GroupBy(kindOf); // from left to right
 
     public IReadOnlyList<T> OfKind(string kind) => _items.FindAll(item => kindOf(item) == kind);
 
-    /// <summary>Index for another toy of this kind: after the last equal one, or at the end.</summary>
     public int PlaceFor(string kind)
     {
         var last = _items.FindLastIndex(other => kindOf(other) == kind);
@@ -30,7 +24,6 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
         _history.Add(item);
     }
 
-    /// <returns>The removed toys, from left to right.</returns>
     public IReadOnlyList<T> TakeKind(string kind)
     {
         var taken = OfKind(kind);
@@ -38,7 +31,6 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
         return taken;
     }
 
-    /// <summary>Removes the latest toy that is still in the row. Returns null if it is empty.</summary>
     public T? TakeLatest()
     {
         while (_history.Count > 0)

@@ -5,16 +5,11 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Looks at the board from behind the player. Taller windows show more of the wall and the counter.</summary>
 public sealed class RingCamera : Component
 {
     private const float Distance = 46;
-
-    // Degrees above the horizon.
-    private const float Tilt = 37;
-
-    // Horizontal field of view in degrees.
-    private const float Width = 27;
+    private const float Tilt = 37; // degrees above the horizon
+    private const float Width = 27; // horizontal field of view in degrees
 
     private static readonly Vector3 Middle = new(0, 0, -1.7f);
 

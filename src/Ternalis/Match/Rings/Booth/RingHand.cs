@@ -6,22 +6,16 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The ring in the player's hand. It floats and tilts towards the target.</summary>
+/// <summary>The ring in the player's hand.</summary>
 public sealed class RingHand(Vector3 place) : Component
 {
     private const float HopTime = 0.25f;
     private const float HopHeight = 2.5f;
     private const float FloatTime = 1.6f;
-
-    // Corresponds to six pixels at a width of 1080.
-    private const float FloatWay = 0.1f;
-
+    private const float FloatWay = 0.1f; // six pixels at a width of 1080
     private const float Lean = 20;
     private const float LeanTime = 0.08f;
-
-    // Tilt towards the player in degrees.
-    private const float Facing = -28;
-
+    private const float Facing = -28; // degrees towards the player
     private const float SpareSize = 0.47f;
 
     private float _lean;
@@ -29,11 +23,8 @@ public sealed class RingHand(Vector3 place) : Component
     private float _hop = 1;
     private Vector3 _from;
 
-    /// <summary>From -1 (far left) to 1 (far right).</summary>
-    public float Side { get; set; }
-
-    /// <summary>The colour changes immediately, before the ring has arrived in the hand.</summary>
-    public Rgba Color { get; private set; }
+    public float Side { get; set; } // from -1 (far left) to 1 (far right)
+    public Rgba Color { get; private set; } // changes before the ring has arrived in the hand
 
     public void Take(Rgba color, Vector3 from)
     {

@@ -6,14 +6,11 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Lamps along the rim of the board. Light runs around them once after each hit.</summary>
 public sealed class RingLamps : Component
 {
     private const int Count = 48;
     private const float RunTime = 0.7f;
-
-    // Fraction of the lamps that are lit while the light runs.
-    private const float Tail = 0.22f;
+    private const float Tail = 0.22f; // fraction of the lamps that are lit while the light runs
 
     // The rounded rectangle on which the lamps stand, and its height.
     private const float HalfWidth = 8.78f, HalfDepth = 11.88f, Corner = 2.83f, Height = 0.4f;
@@ -24,8 +21,7 @@ public sealed class RingLamps : Component
     private readonly Figure[] _lamps = new Figure[Count];
     private float _age = RunTime;
 
-    /// <summary>True while the player has only one ring left.</summary>
-    public bool IsGolden { get; set; }
+    public bool IsGolden { get; set; } // while the player has only one ring left
 
     public void Run() => _age = 0;
 

@@ -6,7 +6,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Marks where the ring will land: pale on the floor, golden around a toy that will be hit.</summary>
 public sealed class RingMark : Component
 {
     private const float Height = 0.22f;
@@ -23,8 +22,7 @@ public sealed class RingMark : Component
         Node.Get<Figure>()!.Tint = isOnToy ? Golden : Pale;
     }
 
-    /// <summary>Called when the mark has moved to a toy.</summary>
-    public void Pop()
+    public void Pop() // the mark has moved to a toy
     {
         Node.LocalScale = new Vector3(PopSize);
         Node.Scale(1, PopTime);

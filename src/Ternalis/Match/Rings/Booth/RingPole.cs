@@ -5,21 +5,17 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The remaining rings. Eight of them are visible; the number beside the pole shows the total.</summary>
 public sealed class RingPole : Component
 {
-    private const int Room = 8;
+    private const int Room = 8; // visible rings; the number beside the pole shows the total
     private const float Foot = 0.63f;
     private const float Step = 0.65f;
 
     private readonly Figure[] _rings = new Figure[Room];
 
-    /// <summary>Position of the top ring.</summary>
     public Vector3 Top { get; private set; }
 
-    /// <param name="count">Without the ring in the player's hand.</param>
-    /// <param name="next">Number of the top ring.</param>
-    public void Show(int count, int next)
+    public void Show(int count, int next) // without the ring in the hand; next is the number of the top ring
     {
         var shown = Math.Min(count, Room);
         for (var i = 0; i < Room; i++)

@@ -8,18 +8,14 @@ namespace Ternalis;
 
 public sealed class RingToy(RingPlace place) : Component
 {
-    // Scale compared to the normal levels.
-    private const float Size = 1.24f;
-
+    private const float Size = 1.24f; // compared to the normal levels
     private const float Floor = 0.12f;
     private const float HopTime = 0.34f;
     private const float HopHeight = 0.5f;
     private const float WobbleTime = 0.5f;
     private const float WobbleAngle = 9;
     private const float GrowTime = 0.35f;
-
-    // Seconds of delay per unit of distance.
-    private const float Delay = 0.02f;
+    private const float Delay = 0.02f; // seconds per unit of distance
 
     private static readonly Outline Aimed = Outlines.Marked;
 
@@ -30,19 +26,15 @@ public sealed class RingToy(RingPlace place) : Component
     private float _turn;
 
     public RingPlace Place => place;
-
-    /// <summary>Height above the floor.</summary>
-    public float Height { get; private set; }
+    public float Height { get; private set; } // above the floor
 
     private Vector3 Foot => place.Spot + new Vector3(0, Floor - (_figure.Model!.Bounds.Center.Y - _figure.Model.Bounds.Size.Y / 2) * Size, 0);
 
-    /// <summary>Highlights the toy if the throw will hit it.</summary>
     public void PointAt(bool on) => _figure.Outline = on ? Aimed : null;
 
     public void Hop() => _hop = 0;
 
-    /// <summary>Called when a ring has touched the toy.</summary>
-    public void Wobble()
+    public void Wobble() // a ring has touched the toy
     {
         if (_wobble >= 1)
             _wobble = 0;

@@ -4,16 +4,13 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The toys on the board, from their appearance until they have flown to the counter.</summary>
 internal sealed class RingToys(Node parent)
 {
-    /// <summary>Seconds to show a hit, and seconds of the flight that follows.</summary>
-    public const float JoyTime = 0.5f, FlightTime = 0.6f;
+    public const float JoyTime = 0.5f, FlightTime = 0.6f; // seconds to show a hit, and of the flight that follows
 
     private readonly Dictionary<RingPlace, RingToy> _toys = [];
     private HashSet<RingPlace> _awaited = [];
 
-    /// <summary>True once all toys have been hit and have left the board.</summary>
     public bool AreGone => _awaited.Count == 0 && _toys.Count == 0;
 
     public RingToy? At(RingPlace place) => _toys.GetValueOrDefault(place);
@@ -43,16 +40,14 @@ internal sealed class RingToys(Node parent)
         _toys.Clear();
     }
 
-    /// <summary>Lets toys wobble that are touched by a ring.</summary>
-    public void Brush(Vector3 ring, float reach)
+    public void Brush(Vector3 ring, float reach) // toys that the ring touches wobble
     {
         foreach (var (place, toy) in _toys)
             if (!place.IsRinged && ring.Y < toy.Height && Vector3.Distance(ring with { Y = 0 }, place.Spot) < reach)
                 toy.Wobble();
     }
 
-    /// <summary>Called when a toy leaves the board with its ring.</summary>
-    public void LetGo(RingToy toy, Node ring)
+    public void LetGo(RingToy toy, Node ring) // the toy leaves the board with its ring
     {
         Assets.Now<Template>("effect/ring_hit")!.Create(toy.Node.Parent).Position = toy.Place.Spot + Vector3.UnitY;
         Delay.Call(toy, JoyTime, () => RingMessages.Caught.Send(new RingCatch(toy.Place.Kind, toy.Node, ring)));

@@ -5,13 +5,10 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Moving dots that show the path of a throw.</summary>
 public sealed class RingTrail : Component
 {
     private const int Most = 34;
-
-    // Seconds of flight between two dots.
-    private const float Step = 0.05f;
+    private const float Step = 0.05f; // seconds of flight between two dots
 
     // Seconds of flight without dots. They would be behind the hand at the start and on top of the toy at the end.
     private const float Begin = 0.15f, End = 0.25f;
@@ -22,8 +19,7 @@ public sealed class RingTrail : Component
     private readonly Node[] _dots = new Node[Most];
     private float _creep;
 
-    /// <summary>Null hides the dots.</summary>
-    public RingFlight? Flight { get; set; }
+    public RingFlight? Flight { get; set; } // null hides the dots
 
     protected override void OnAdded()
     {

@@ -3,22 +3,14 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>
-/// Moves a well-aimed ring to its toy. It follows the throw almost to the end, then rises above the toy's head and drops straight down.
-/// </summary>
+// A well-aimed ring follows the throw almost to the end, then rises above the toy's head and drops straight down.
 public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action<RingToy, Node> landed) : Component
 {
-    // Seconds before landing when the ring leaves the path of the throw.
-    private const float Turn = 0.42f;
+    private const float Turn = 0.42f; // seconds before landing when it leaves the path of the throw
+    private const float Approach = 0.4f, Drop = 0.16f; // seconds until it is above the toy, and from there to the floor
+    private const float Room = 0.75f; // between the toy's head and the ring
 
-    // Seconds until it is above the toy, and seconds from there to the floor.
-    private const float Approach = 0.4f, Drop = 0.16f;
-
-    // Distance between the toy's head and the ring.
-    private const float Room = 0.75f;
-
-    /// <summary>Half a ring's thickness: its height when lying on the floor.</summary>
-    public const float Rest = 0.62f;
+    public const float Rest = 0.62f; // half a ring's thickness: its height when lying on the floor
 
     // The last hit is shown in slow motion.
     private const float SlowTime = 0.4f, SlowSpeed = 0.5f;

@@ -8,11 +8,9 @@ namespace Ternalis;
 /// <summary>A ring that has missed: it falls, bounces and rolls until it rests.</summary>
 public sealed class RingItem : Component
 {
-    /// <summary>Scale of the model.</summary>
-    public const float Size = 1.2f;
+    public const float Size = 1.2f; // scale of the model
 
-    // Minimum seconds to wait for the last ring.
-    private const float SettleTime = 3;
+    private const float SettleTime = 3; // shortest wait for the last ring, in seconds
     private const float LongestSettleTime = 6;
 
     private const float RestSpeed = 0.01f;
@@ -23,10 +21,7 @@ public sealed class RingItem : Component
     private float _settleTimer;
 
     public bool isRing { get; set; }
-
-    /// <summary>True for the last ring. The level ends when it comes to rest.</summary>
-    public bool needCheck { get; private set; }
-
+    public bool needCheck { get; private set; } // for the last ring: the level ends when it comes to rest
     public bool IsAtRest => _body.IsAsleep || _body.Velocity.Length() <= RestSpeed || Node.Position.Y < Abyss;
 
     public void Init(Solid body, Vector3 force, bool needCheck)

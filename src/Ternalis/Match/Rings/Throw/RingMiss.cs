@@ -4,16 +4,11 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Drops a ring that wasn't aimed at a toy. It hits the board, rolls and stays there.</summary>
 internal sealed class RingMiss(RingFlight flight, bool isLast, RingToys toys, Action<Node> landed, Action<Node> rested) : Component
 {
-    // Radius of the ring's centre line, and its thickness.
-    private const float Radius = 2.04f, Thickness = 0.417f;
-
+    private const float Radius = 2.04f, Thickness = 0.417f; // of the centre line, and of the ring
     private const int Balls = 16;
-
-    // Distance between the centres of a ring and a toy that touch each other.
-    private const float Touch = 4.2f;
+    private const float Touch = 4.2f; // between the centres of a ring and a toy that touch each other
 
     private static readonly Form[] Forms =
     [

@@ -6,11 +6,10 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Three fading copies that trail behind a flying ring.</summary>
+// Three fading copies that trail behind a flying ring.
 public sealed class RingShades : Component
 {
-    // Seconds between two copies.
-    private const float Gap = 0.034f;
+    private const float Gap = 0.034f; // seconds between two copies
 
     private static readonly float[] Strengths = [0.36f, 0.22f, 0.12f];
 

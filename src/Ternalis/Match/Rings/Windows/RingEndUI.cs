@@ -4,7 +4,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Base of the windows at the end of a ring level. They show the player's coins instead of time and pause button.</summary>
 public abstract class RingEndUI : HoldingUI
 {
     protected RingEndUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
@@ -15,7 +14,7 @@ public abstract class RingEndUI : HoldingUI
 
     public override void OnInitialized()
     {
-        Level?.CoverHeader(true);
+        Level?.CoverHeader(true); // the player's coins take its place
         Get<Label>("CoinNum").Text = Texts.Number(Player.Coins - GameControl.I.StarCount);
         Get<Label>("TxtStar").Text = GiftText.Times(Prize);
     }

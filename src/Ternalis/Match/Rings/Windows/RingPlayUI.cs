@@ -9,9 +9,7 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class RingPlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
-
-    // Scale of a toy and its ring when they reach the counter.
-    private const float SmallSize = 0.35f;
+    private const float SmallSize = 0.35f; // of a toy and its ring when they reach the counter
 
     private WantedObjects _wanted = null!;
     private Countdown _countdown = null!;
@@ -52,8 +50,7 @@ public sealed class RingPlayUI : BaseUI
         base.CloseBefore();
     }
 
-    /// <summary>Hides or shows time and pause button, to make room for something else.</summary>
-    public void CoverHeader(bool cover)
+    public void CoverHeader(bool cover) // time and pause button make room for something else
     {
         if (IsBound)
             Get("Header").Active = !cover;

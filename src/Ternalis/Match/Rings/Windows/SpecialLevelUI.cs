@@ -14,10 +14,9 @@ public sealed class SpecialLevelUI : HoldingUI
 
     public SpecialLevelUI() => UINode = EUINode.UIPopup;
 
-    /// <param name="fromMainMenu">False if it opens above a level, which is paused then.</param>
+    // If not from the main menu, it opens above a level, which is paused then.
     public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
 
-    /// <summary>Blocks the video button once the ring level has closed.</summary>
     internal static void OfferWhileOpen(Button video)
     {
         var watch = video.ClickGate!;
