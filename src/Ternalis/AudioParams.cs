@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Sound ids in the table "AudioConfig".</summary>
-public static class AudioParams
+public static class AudioParams // ids in the table "AudioConfig"
 {
     public const int AUDIO_BUTTON_CLICK = 2001;
     public const int AUDIO_OPEN_POPUP = 2002;

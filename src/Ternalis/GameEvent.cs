@@ -183,8 +183,7 @@ public static class GameEvent
     public const string REFRESH_LEVEL_BOX = nameof(REFRESH_LEVEL_BOX);
     public const string CHECK_PROP_BACK_TIPS = nameof(CHECK_PROP_BACK_TIPS);
 
-    /// <summary>Messages from the game to the program that hosts it.</summary>
-    public static class GlobalEventType
+    public static class GlobalEventType // from the game to the program that hosts it
     {
         public const string GamePause = nameof(GamePause);
         public const string ReceiveServerTime = nameof(ReceiveServerTime);

@@ -17,7 +17,6 @@ public static partial class UITool
     private const int LongestName = 10;
     private const int LongestChineseName = 6;
 
-    /// <summary>Shows a short ad break that pauses the level.</summary>
     public static void ShowInterst()
     {
         if (GameControl.I.SceneState == SceneState.Game)
@@ -29,12 +28,9 @@ public static partial class UITool
 
     public static UiNode uiCanvas => Windows.UIRoot;
 
-    /// <summary>Closes package windows, so that the others are visible again.</summary>
-    public static void ChangeToCanvas() => FUIManager.Instance.CloseAll();
+    public static void ChangeToCanvas() => FUIManager.Instance.CloseAll(); // so that the other windows are visible again
 
-    /// <summary>Does nothing, because package windows share the screen with all others.</summary>
-    /// <param name="flag">Ignored.</param>
-    public static void ChangeToToolkit(bool flag) { }
+    public static void ChangeToToolkit(bool flag) { } // package windows share the screen with all others
 
     /// <summary>Moves a window above package windows.</summary>
     public static void ShowCanvasPanelInToolkitCamera(BaseUI window, float scale)
@@ -51,14 +47,12 @@ public static partial class UITool
         }
     }
 
-    /// <summary>Opens a chest with these prizes above all windows.</summary>
     public static void FOpenBoxUI(List<PropData> prizes)
     {
         NLogger.Log("propDatas");
         ShowCanvasPanelInToolkitCamera(CollecBoxUI.Open(isLevelChest: true, prizes), 1);
     }
 
-    /// <param name="width">0, like <paramref name="height"/>, uses the whole texture.</param>
     public static Sprite ToSprite(Texture texture, float width, float height) =>
         new(texture, width == 0 || height == 0 ? new Area(0, 0, texture.Width, texture.Height) : new Area(0, 0, width, height), new Vector2(0.5f));
 

@@ -28,7 +28,6 @@ public sealed class AntiAddiction : Component, IAntiAddiction
 
     private static string Notice => BrevonetLang.Get(BrevonetLangKey.AntiAddictionTips) + (AppUserManager.Instance.GetUnderAgeLimitLevelStatic() == 0 ? ForEveryAge : "");
 
-    /// <summary>Returns null in all other countries.</summary>
     public static IAntiAddiction? Create()
     {
         if (!LangModule.CheckIsChinaPhone() || Assets.Now<Template>(Layout) is not { } template)
@@ -68,7 +67,6 @@ public sealed class AntiAddiction : Component, IAntiAddiction
     protected override void OnFrame(float delta) =>
         Bar.Opacity = !UIModule.IsVeiled && Windows.GetUI<UI.MainMenu.TagUI>() is { IsAtHome: true } ? 1 : 0;
 
-    /// <summary>Closes the bar until the game restarts.</summary>
     public void CloseAntiAddiction()
     {
         if (!HasShown.Value || HasClosed.Value)
@@ -78,7 +76,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
             CLog.Warning("CloseAntiAddiction, this = null");
             return;
         }
-        HasClosed.Value = true;
+        HasClosed.Value = true; // until the game restarts
         Bar.Active = false;
         _scroll?.End();
     }

@@ -16,8 +16,7 @@ public sealed class AttachTipUI : HoldingUI
     public AttachTipUI() => AwaitsRest = true;
 
     /// <param name="size">Size of the highlight; 1 fits a helper's button.</param>
-    /// <param name="tapped">Runs when the player taps the highlighted thing. With an area, a tap anywhere does.</param>
-    /// <param name="area">Size of a highlight that surrounds something other than a button. The text then stands below it.</param>
+    /// <param name="area">Size of a highlight around something other than a button. A tap anywhere closes it.</param>
     public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1, Vector2? area = null) =>
         Show<AttachTipUI>(area is null ? [place, size, text, tapped] : [place, size, text, tapped, area.Value]);
 
@@ -30,8 +29,6 @@ public sealed class AttachTipUI : HoldingUI
             Surround(GetArg<Vector2>(4));
     }
 
-    /// <summary>Points at something else. The former tap action stays.</summary>
-    /// <inheritdoc cref="Open"/>
     public void Init(float x, float y, float z, float size, string text, Action? tapped)
     {
         var highlight = Get("Reverse");

@@ -1,23 +1,14 @@
 namespace Ternalis;
 
-/// <summary>Texts and answers of an alert. Buttons without an action are hidden.</summary>
 public sealed class DialogInfo
 {
-    /// <summary>Key of the language table, like the other texts.</summary>
-    public string titleInfo { get; set; } = "";
+    public string titleInfo { get; set; } = ""; // a text key, like the following
     public string contentInfo { get; set; } = "";
     public string sureBtnInfo { get; set; } = "OK";
     public string cancleBtnInfo { get; set; } = "Cancel";
-
-    /// <summary>Closes the alert after any answer.</summary>
-    public bool autoClose { get; set; } = true;
-
-    /// <summary>True if "Sure" gives something up. The button is red then, and "Cancel" stands out.</summary>
-    public bool isLoss { get; set; }
-
-    /// <summary>Shows this guild's crest above the question.</summary>
-    public string guild { get; set; } = "";
-
+    public bool autoClose { get; set; } = true; // after any answer
+    public bool isLoss { get; set; } // "Sure" gives something up: it is red, and "Cancel" stands out
+    public string guild { get; set; } = ""; // its crest is shown above the question
     public Action? onSure { get; set; }
     public Action? onCancel { get; set; }
     public Action? onClose { get; set; }

@@ -6,7 +6,6 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Warns the player at the start if progress can't be saved.</summary>
 internal static class SaveNotice
 {
     private const float AfterStart = 1;

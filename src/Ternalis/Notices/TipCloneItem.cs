@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A short message that stays in place and can be tapped.</summary>
 public sealed class TipCloneItem : BaseItem
 {
     public Action<TipCloneItem>? onClick { get; set; }

@@ -18,16 +18,12 @@ public sealed class TipControl : ControlBase<TipControl>
 
     public TipAnima DefaultTipAnima { get; set; }
 
-    /// <param name="key">Key of the language table, or plain text.</param>
-    /// <param name="show">Ignored: messages always fade in and out.</param>
-    public void ShowTip(string key, TipAnima show = default, TipAnima hide = default) => Push(key).Watch(key);
+    public void ShowTip(string key, TipAnima show = default, TipAnima hide = default) => Push(key).Watch(key); // always fades in and out
 
-    /// <summary>Same as <see cref="ShowTip"/>: messages always appear above package windows.</summary>
     public void ShowToolkitTip(string key, TipAnima show = default, TipAnima hide = default) => ShowTip(key, show, hide);
 
     public void CloseTips() { }
 
-    /// <summary>Uses real time, so messages also fade while the game is paused.</summary>
     public void PlayTipAnima(UiNode tip, TipAnima kind, ShowUIType type, float seconds)
     {
         var tween = (kind, type) switch
@@ -42,7 +38,7 @@ public sealed class TipControl : ControlBase<TipControl>
             (TipAnima.TipAnima_Alpha, ShowUIType.ShowOut) => tip.Fade(0, seconds),
             _ => null,
         };
-        tween?.On(TimeKind.Real);
+        tween?.On(TimeKind.Real); // messages also fade while the game is paused
 
         Tween Grow(UiNode node, Vector3 from)
         {

@@ -15,8 +15,6 @@ public sealed class TipItem : BaseItem
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    /// <summary>Rises and fades in, waits, then rises further and fades out.</summary>
-    /// <param name="text">Key of the language table, or plain text.</param>
     public void FlyTo(string text, Action? done)
     {
         var message = Get("FloatObj");

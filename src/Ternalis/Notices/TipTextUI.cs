@@ -26,7 +26,6 @@ public sealed class TipTextUI : BaseUI
         NLogger.Log("[TipTextUI] Awake");
     }
 
-    /// <param name="key">Key of the language table, or plain text.</param>
     public void PushTip(string key)
     {
         if (!IsBound || IsClosing)

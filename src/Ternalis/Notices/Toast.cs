@@ -10,7 +10,6 @@ public sealed class Toast : BaseInstance<Toast>
     public void Show(string key) => TipControl.I.ShowTip(key, TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
 
     /// <summary>Explains why something isn't possible, and replaces the button's click by an error sound.</summary>
-    /// <inheritdoc cref="Show"/>
     public void Refuse(string key)
     {
         Sounds.Answer(AudioParams.AUDIO_ITEM_ERROR);
@@ -18,13 +17,10 @@ public sealed class Toast : BaseInstance<Toast>
     }
 
     /// <summary>Same as <see cref="Show"/>, for callers in package windows.</summary>
-    /// <param name="flag">Ignored.</param>
     public void FShow(string key, bool flag = false) => TipControl.I.ShowToolkitTip(key, TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
 
-    /// <summary>Shows a question in a package window.</summary>
     public void FShowAlert(DialogInfo info) => FUIManager.Instance.Show<FAlertUI>(info);
 
-    /// <param name="inToolkitCamera">True shows it above package windows.</param>
     public void ShowAlert(DialogInfo info, bool inToolkitCamera = false)
     {
         GameControl.I.OpenMask();

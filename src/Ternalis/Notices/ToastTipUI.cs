@@ -19,7 +19,6 @@ public sealed class ToastTipUI : BaseUI
 
     public ToastTipUI() => UINode = EUINode.UITip;
 
-    /// <param name="key">Key of the language table, or plain text.</param>
     public static ToastTipUI Open(string key) => Show<ToastTipUI>([key]);
 
     public override void InitializeComponent() => _template = Get("TipCloneItem");
@@ -30,7 +29,6 @@ public sealed class ToastTipUI : BaseUI
         AddMessage(GetArg<string>(0) ?? "");
     }
 
-    /// <inheritdoc cref="Open"/>
     public void AddMessage(string key)
     {
         if (!_free.TryDequeue(out var row))
@@ -46,7 +44,6 @@ public sealed class ToastTipUI : BaseUI
         });
     }
 
-    /// <summary>Puts the newest message at the bottom and moves the others up.</summary>
     public void LaoutFloatingWords(TipItem row)
     {
         _showing.Add(row);

@@ -7,15 +7,13 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>A button with the minimum age for this game; a tap explains it. Hidden if there is no minimum.</summary>
 public sealed class UnderAgeLimitLevel : Component
 {
     private const int OwnPage = 2;
 
     public Button? m_button { get; init; }
 
-    /// <summary>Pictures for all ages, 12+ and 16+.</summary>
-    public IReadOnlyList<Sprite> imgs { get; init; } = [];
+    public IReadOnlyList<Sprite> imgs { get; init; } = []; // for all ages, 12+ and 16+
 
     protected override void OnStart()
     {

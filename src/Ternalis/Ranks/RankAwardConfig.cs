@@ -4,9 +4,7 @@ namespace Ternalis;
 
 public sealed class RankAwardConfig : BaseConfig
 {
-    /// <summary>The place in the list.</summary>
-    public int id;
-
+    public int id; // the place in the list
     public string name = "";
     public string[] reward_1 = [];
     public string[] reward_2 = [];

@@ -34,18 +34,16 @@ public sealed class RankControl : ControlBase<RankControl>
 
     public string GetSelfNickName() => NameOf(Ranks.DeviceId);
 
-    /// <summary>Names of robots are keys of the language table.</summary>
     public string GetNickName(RankStruct entry)
     {
         var (uid, nick) = (entry.ext.uid, entry.ext.nick);
         if (!string.IsNullOrEmpty(uid) && !uid.StartsWith(Robot, StringComparison.Ordinal))
             return NameOf(uid);
+        // Robots have text keys as names.
         var name = Texts.Get(nick) is { Length: > 0 } text ? text : nick;
         return name.Length > LongestName ? name[..LongestName] + "..." : name;
     }
 
-    /// <summary>The next reward for a place; null if there is none.</summary>
-    /// <param name="take">True also takes the reward, so the next call returns the following one.</param>
     public List<PropData>? GetRankAwardData(int place, bool take)
     {
         if (Player.GetRankRecord() is null || Player.GetRankRecord()!.Count < Ranks.RankAwardData.Count)

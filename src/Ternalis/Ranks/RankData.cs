@@ -3,7 +3,5 @@ namespace Ternalis;
 public sealed class RankData
 {
     public int lastSynchronizeStart;
-
-    /// <summary>Used if the device has no id of its own.</summary>
-    public string EditorDeviceId = "";
+    public string EditorDeviceId = ""; // for devices without an id of their own
 }

@@ -5,7 +5,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The reward for last week's place. It is given as soon as the window opens.</summary>
 public sealed class RankGiftUI : BaseUI
 {
     private const float ChestTime = 0.8f;

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A row of a rank list. The first five of the week have a chest, which shows its contents while the pointer is over it.</summary>
 public sealed class RankItem : BaseItem
 {
     private const int WeekList = 3;

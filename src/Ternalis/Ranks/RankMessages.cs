@@ -5,7 +5,5 @@ namespace Ternalis;
 public static class RankMessages
 {
     public static readonly Message Arrived = new(GameEvent.GETRANKLISTDATA);
-
-    /// <summary>Sent before the rows are replaced or closed.</summary>
-    public static readonly Message RowsEnd = new(GameEvent.REFRESHRANKUI);
+    public static readonly Message RowsEnd = new(GameEvent.REFRESHRANKUI); // before the rows are replaced or closed
 }

@@ -16,11 +16,9 @@ public sealed class RankModel : SavedModel<RankData>
 
     public GetRankResponseData LastWeekData { get; set; } = new();
 
-    /// <summary>The list of all time.</summary>
-    public GetRankResponseData RankRsponseData { get; set; } = new();
+    public GetRankResponseData RankRsponseData { get; set; } = new(); // of all time
 
-    /// <summary>Key: the place, then how often it has been reached (1 to 3).</summary>
-    public Dictionary<int, Dictionary<int, List<PropData>>> RankAwardData { get; } = [];
+    public Dictionary<int, Dictionary<int, List<PropData>>> RankAwardData { get; } = []; // key: the place, then how often it has been reached (1 to 3)
 
     public void InitRankAwardConfig()
     {
@@ -39,7 +37,7 @@ public sealed class RankModel : SavedModel<RankData>
         SaveSoon();
     }
 
-    /// <param name="rewards">"2001-300": prop id and count.</param>
+    // "2001-300" is a prop's id and its count.
     private static List<PropData> Read(string[] rewards) =>
     [
         .. rewards.Select(static reward => reward.Split('-')).Select(static parts => new PropData

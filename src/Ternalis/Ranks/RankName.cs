@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Names of the lists on the rank server.</summary>
-public static class RankName
+public static class RankName // of the lists on the rank server
 {
     public static string TotalList => "TotalList";
 

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>A page of a rank list, with the player's own score and place.</summary>
 public sealed class RankPage
 {
     public int category;

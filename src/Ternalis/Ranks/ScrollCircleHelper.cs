@@ -4,9 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// Shows a long rank list with few rows: a row that leaves the view is reused at the other end. Direction, gaps and margins come from the scroll box.
-/// </summary>
+/// <summary>Shows a long rank list with few rows: a row that leaves the view is reused at the other end.</summary>
 public sealed class ScrollCircleHelper
 {
     private const int SpareRows = 10;
@@ -69,8 +67,7 @@ public sealed class ScrollCircleHelper
         itemList.Clear();
     }
 
-    /// <summary>Call after adding all entries.</summary>
-    public void Start()
+    public void Start() // after adding all entries
     {
         var lines = (dataList.Count + InLine - 1) / InLine;
         var length = lines * Step - _grid.Gap + new Vector2(_grid.Pad.Left + _grid.Pad.Right, _grid.Pad.Top + _grid.Pad.Bottom);

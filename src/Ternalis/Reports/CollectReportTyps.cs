@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Reported events of the albums.</summary>
-public enum CollectReportTyps
+public enum CollectReportTyps // events of the albums
 {
     UseBg,
     UseBuild,

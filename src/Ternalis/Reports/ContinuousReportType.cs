@@ -1,7 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Reported events of the win streak.</summary>
-public enum ContinuousReportType
+public enum ContinuousReportType // events of the win streak
 {
     OpenMenu,
     ShowUI,

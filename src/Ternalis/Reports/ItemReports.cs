@@ -3,23 +3,20 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports props and coins that the player receives or spends.</summary>
 internal static class ItemReports
 {
     private static ReportManager Reports => ReportManager.Instance;
 
-    /// <param name="total">Amount owned afterwards.</param>
     public static void Get(int id, GoldsType type, int number, int total)
     {
         var item = Reports.GetNewReportJsonData<item_get>();
         item.item_id = id;
         item.item_type1 = (int)type;
         item.item_number = number;
-        item.item_count = total;
+        item.item_count = total; // owned afterwards
         Reports.NewReport_item_get(item);
     }
 
-    /// <inheritdoc cref="Get"/>
     public static void Cost(int id, GoldsType type, int number, int total, int? level = null)
     {
         var item = Reports.GetNewReportJsonData<item_cost>();

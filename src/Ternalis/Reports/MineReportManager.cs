@@ -13,7 +13,6 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
 
     private static ReportManager Reports => ReportManager.Instance;
 
-    /// <param name="value">Length of the win streak.</param>
     public void ContinuousMsg(ContinuousReportType kind, int value = 0)
     {
         switch (kind)
@@ -29,7 +28,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
                 break;
             case ContinuousReportType.MaxCount:
                 var longest = New<activity_success>(Streak, "copy");
-                longest.activity_step_old = value;
+                longest.activity_step_old = value; // length of the win streak
                 Reports.NewReport_activity_success(longest);
                 break;
             case ContinuousReportType.Reward:
@@ -38,7 +37,6 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
         }
     }
 
-    /// <param name="text">The chosen item.</param>
     public void CollectMsg(CollectReportTyps kind, string? text = null)
     {
         switch (kind)

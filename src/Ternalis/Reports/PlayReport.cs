@@ -4,7 +4,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports pausing, continuing and leaving a level, so that only actual play time counts. Reports of starts and ends call it, too.</summary>
+/// <summary>Reports pausing, continuing and leaving a level, so that only actual play time counts.</summary>
 public sealed class PlayReport : BaseInstance<PlayReport>
 {
     private Action? _start;
@@ -13,28 +13,23 @@ public sealed class PlayReport : BaseInstance<PlayReport>
 
     private static ReportManager Reports => ReportManager.Instance;
 
-    /// <summary>
-    /// Reports the next attempt once nothing pauses the level any more. Until then, the player may still choose helpers or turn back.
-    /// </summary>
+    // The player may still choose helpers or turn back until nothing pauses the level any more.
     public void StartWhenFree(Action start) => _start = start;
 
     public void OnStarted() => (_start, _isRunning, _isPaused) = (null, true, false);
 
-    /// <summary>Call before reporting a win or a loss.</summary>
-    public void OnEnding()
+    public void OnEnding() // before a win or a loss is reported
     {
         Pause(false);
         _isRunning = false;
     }
 
-    /// <summary>Reports an attempt that ends without a win or a loss.</summary>
-    public void Leave()
+    public void Leave() // without a win or a loss
     {
         (_start, _isRunning) = (null, false);
         Reports.NewReportGameQuit();
     }
 
-    /// <summary>Called every frame.</summary>
     public void Follow(bool isHeld)
     {
         // The framework already reports when the window loses the focus.

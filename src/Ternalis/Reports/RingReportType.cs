@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Reported events of ring levels.</summary>
 public enum RingReportType
 {
     UnLock,

@@ -10,10 +10,7 @@ public sealed class AudioConfig : BaseConfig
     public int Ptype;
     public int StartTime;
     public int EndTime;
-
-    /// <summary>Percent.</summary>
-    public int Vol;
-
+    public int Vol; // percent
     public string ResPath = "";
 
     public override object UniqueID => id;

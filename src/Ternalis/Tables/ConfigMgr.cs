@@ -4,10 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>
-/// All tables of the game, as dictionaries from row key to row. Each is read on first access, so the start only loads what it needs. Rows are shared
-/// and must not be changed.
-/// </summary>
+/// <summary>All tables of the game. Each is read on first access, so that the start only loads what it needs. Rows are shared and must not be changed.</summary>
 public sealed class ConfigMgr
 {
     private static readonly PerSession<ConfigMgr> Current = new(() => new ConfigMgr());
@@ -68,8 +65,7 @@ public sealed class ConfigMgr
 
     public void SetConfigABRes(ResourcesInfo resource) => ConfigRead.configRes = resource;
 
-    /// <summary>Call after <see cref="SetConfigABRes"/> has received the tables.</summary>
-    public void Initialize()
+    public void Initialize() // after SetConfigABRes
     {
         ConfigRead.IsUserJsonUtility = true;
         if (IsInitialize)
@@ -79,11 +75,9 @@ public sealed class ConfigMgr
         IsInitialize = true;
     }
 
-    /// <summary>Creates <see cref="ProcessControl"/>, which picks the A/B group.</summary>
-    public static void InitChanelData() => _ = ProcessControl.I;
+    public static void InitChanelData() => _ = ProcessControl.I; // picks the A/B group
 
     /// <summary>Copies all fields and properties that have the same name and type in both objects.</summary>
-    /// <returns>The target.</returns>
     public static T Mapper<T>(T target, object source) where T : class
     {
         foreach (var from in source.GetType().GetFields())
@@ -95,13 +89,11 @@ public sealed class ConfigMgr
         return target;
     }
 
-    /// <summary>True if the device's services have enabled the complete game. False while a store reviews it.</summary>
+    /// <summary>Whether the complete game is enabled. False while a store reviews it.</summary>
     public bool GetDesignMode() => SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
 
-    /// <summary>Uses the second set of levels, unless it is empty or levels have been received from outside.</summary>
     public void ReplaceLevelDataB() => ReplaceLevels(dicLevelsB.Values);
 
-    /// <inheritdoc cref="ReplaceLevelDataB"/>
     public void ReplaceLevelDataC() => ReplaceLevels(dicLevelsC.Values);
 
     private static Dictionary<TKey, TRow> Read<TKey, TRow>() where TKey : notnull where TRow : BaseConfig
@@ -115,6 +107,7 @@ public sealed class ConfigMgr
 
     private void ReplaceLevels(IReadOnlyCollection<LevelsAConfig> levels)
     {
+        // Levels received from outside have priority.
         if (OnlineTables.HasLevels || levels.Count == 0)
             return;
         dicLevelsA.Clear();

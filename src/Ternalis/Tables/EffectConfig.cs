@@ -7,9 +7,6 @@ public sealed class EffectConfig : BaseConfig
     public int id;
     public int type;
     public string res = "";
-
-    /// <summary>Seconds.</summary>
-    public double duration;
-
+    public double duration; // seconds
     public override object UniqueID => id;
 }

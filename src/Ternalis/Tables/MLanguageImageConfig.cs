@@ -2,8 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A picture that contains text.</summary>
-public sealed class MLanguageImageConfig : BaseConfig
+public sealed class MLanguageImageConfig : BaseConfig // a picture that contains text
 {
     public string id = "";
     public string[] zh_cn = [];

@@ -41,8 +41,6 @@ internal static class OnlineTables
 
     private static string Fetch(string suffix) => AppInfoManager.Instance.GetOnlineConfigParams(AppSetting.MineGameName + suffix);
 
-    /// <param name="name">Name for log messages about missing or invalid text; null: no messages.</param>
-    /// <returns>Null if there are no readable rows.</returns>
     private static List<T>? Read<T>(string suffix, string received, string? name = null)
     {
         var text = Fetch(suffix);
@@ -55,7 +53,7 @@ internal static class OnlineTables
         catch (Exception error) when (error is FormatException or OverflowException)
         {
         }
-        if (name is not null)
+        if (name is not null) // for messages about missing or invalid text
             NLogger.Log(name + (text.Length == 0 ? "为空" : "不对"));
         return null;
     }

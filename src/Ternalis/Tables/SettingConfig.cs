@@ -6,33 +6,19 @@ namespace Ternalis;
 public sealed class SettingConfig : BaseConfig
 {
     public int HP_Max = 5;
-
-    /// <summary>Seconds to regain a life.</summary>
-    public int HP_Recovery_Speed = 1800;
-
-    /// <summary>Levels won in a row before the player is asked to rate the game.</summary>
-    public int EvaluateContinueLevelCount;
-
+    public int HP_Recovery_Speed = 1800; // seconds to regain a life
+    public int EvaluateContinueLevelCount; // levels won in a row before the player is asked for a rating
     public int EvaluateContinuePickerNumber;
-
-    /// <summary>Hours of play per day before the player is asked to rate the game.</summary>
-    public int EvaluateGameDuration;
-
+    public int EvaluateGameDuration; // hours of play per day before the player is asked for a rating
     public int ReachDailyGiftActivityLevelCount;
     public int ReachNormalGiftActivityLevelCount;
     public int VibrateDurtion;
     public int VibrateLevel;
 
-    /// <summary>Seconds for a combo: at the start, the reduction with each combo, and the minimum.</summary>
-    public double[] COMBO_DURATION = [4.0, 0.2, 2.0];
-
-    /// <summary>The highest combo number shown.</summary>
-    public int MAX_COMBO = 20;
-
+    public double[] COMBO_DURATION = [4.0, 0.2, 2.0]; // seconds: at the start, the reduction with each combo, and the minimum
+    public int MAX_COMBO = 20; // the highest number shown
     public int Combo_Create;
-
-    /// <summary>Maximum number of stars for a combo.</summary>
-    public int Combo_Reward;
+    public int Combo_Reward; // maximum number of stars for a combo
 
     public double thunderTotal = 1;
     public double thunderStep;
@@ -44,15 +30,9 @@ public sealed class SettingConfig : BaseConfig
     public int Share_Coins;
     public int StartReduceHp;
 
-    /// <summary>Free spins of the wheel per day.</summary>
-    public int TurnTableFree;
-
-    /// <summary>Spins per day for watching videos; below 0: unlimited.</summary>
-    public int TurnTableVideo;
-
-    /// <summary>Spins needed to open the wheel's chest.</summary>
-    public int OpenBoxNeeded = 1;
-
+    public int TurnTableFree; // free spins per day
+    public int TurnTableVideo; // spins per day for videos; below 0: unlimited
+    public int OpenBoxNeeded = 1; // spins until the wheel's chest opens
     public double[] Bomb_ComboDuration = [];
     public int Star_UnlockLevel;
     public int Pig_AD_Or_Pay;
@@ -62,29 +42,19 @@ public sealed class SettingConfig : BaseConfig
     public int ShowBuildTaskInfo;
     public double[] multiList = [];
     public int UseBuildStarAD;
-
-    /// <summary>Range of coins for a video, in tens. The maximum is exclusive.</summary>
-    public int VideoCoinMin = 10;
-    public int VideoCoinMax = 16;
-
+    public int VideoCoinMin = 10; // for a video, in tens
+    public int VideoCoinMax = 16; // exclusive
     public int UseTimeAD;
     public int TimeADInterval;
-
-    /// <summary>Which ad removals are offered: for a day (0), forever (1) or both (2).</summary>
-    public int ADGiftType;
-
-    /// <summary>First level of the win streak.</summary>
-    public int ActivityOpenLevel;
+    public int ADGiftType; // removals on offer: for a day (0), forever (1) or both (2)
+    public int ActivityOpenLevel; // first level of the win streak
 
     public int DynamicHardOpen;
     public int DynamicHardStartLevel;
     public int DynamicHardInitLevel;
     public int DynamicHardRangeMin = -4;
     public int DynamicHardRangeMax = 7;
-
-    /// <summary>Low and high factor.</summary>
-    public double[] DynamicHardFactor = [1, 1];
-
+    public double[] DynamicHardFactor = [1, 1]; // low and high factor
     public int VideoPropFactor_1 = 1;
     public int VideoPropFactor_2 = 1;
     public int VideoPropFactor_3 = 1;
@@ -93,34 +63,19 @@ public sealed class SettingConfig : BaseConfig
     public int PropVideoLv;
     public int BuildTipID;
 
-    /// <summary>From this level on, consecutive wins add more and more cubes to the board.</summary>
-    public int MagicBoxLevel;
-
-    /// <summary>Seconds between two hints while the player is thinking.</summary>
-    public int TipInterval = 5;
-
-    /// <summary>The last level with hints; -1: all levels have them.</summary>
-    public int ModelTipCloseLevel;
-
-    /// <summary>The last level in which prop cubes are outlined.</summary>
-    public int PropTipCloseLevel;
-
+    public int MagicBoxLevel; // from this level on, consecutive wins add more and more cubes to the board
+    public int TipInterval = 5; // seconds between two hints while the player is thinking
+    public int ModelTipCloseLevel; // the last level with hints; -1: all levels have them
+    public int PropTipCloseLevel; // the last level in which prop cubes are outlined
     public int ReverseShop;
     public int TimeOutType;
     public int BackHoldType;
 
-    /// <summary>Price in coins of extra time after losing.</summary>
-    public int TimeReviveCoin;
-
-    /// <summary>Price in coins of emptying a full slot row.</summary>
-    public int BackReviveCoin;
-
-    /// <summary>Number of cubes of each kind after one, two and three consecutive wins.</summary>
-    public int[] Winningstreak = [1, 2, 3];
-
-    /// <summary>First levels of the treasure hunt and the coin collection.</summary>
-    public int CollectionChallengeLv;
-    public int CoinChallengeLv;
+    public int TimeReviveCoin; // price of extra time after losing
+    public int BackReviveCoin; // price of emptying a full slot row
+    public int[] Winningstreak = [1, 2, 3]; // cubes of each kind after one, two and three consecutive wins
+    public int CollectionChallengeLv; // first level of the treasure hunt
+    public int CoinChallengeLv; // first level of the coin collection
 
     public override object UniqueID => HP_Max;
 }
