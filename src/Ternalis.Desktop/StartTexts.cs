@@ -12,7 +12,6 @@ internal sealed class StartTexts(CultureInfo culture)
 {
     private const string Table = "content/data/config/gflanguageconfig.json";
 
-    /// <summary>Null if the table can't be read.</summary>
     public string? Find(StartProblem problem)
     {
         try

@@ -5,10 +5,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Accounts;
 
-/// <summary>
-/// Players sign in with a name. Their progress is kept by the game's account server, which runs inside the program unless the settings name another
-/// one.
-/// </summary>
+/// <summary>Players sign in with a name. The game's account server keeps their progress.</summary>
 internal static class AccountAnswers
 {
     public static void Add()

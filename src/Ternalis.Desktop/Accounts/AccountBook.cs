@@ -2,15 +2,13 @@ using Brevonet;
 
 namespace Ternalis.Desktop.Accounts;
 
-/// <summary>The players on this computer, by name.</summary>
 internal sealed class AccountBook
 {
     private readonly StoredRecord<AccountBookRecord> _file = new("Services/accounts.json");
 
-    /// <summary>The most recent player comes first.</summary>
-    public IReadOnlyList<AccountRecord> All => _file.Value.Accounts;
+    public IReadOnlyList<AccountRecord> All => _file.Value.Accounts; // the most recent player first
 
-    /// <summary>Removes the characters that separate values in an answer.</summary>
+    // These characters separate values in an answer.
     public static string Clean(string name) => string.Concat(name.Where(letter => !char.IsControl(letter) && !"{},=\"\\".Contains(letter))).Trim();
 
     public AccountRecord FindOrAdd(string name) =>

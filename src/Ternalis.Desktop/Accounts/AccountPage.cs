@@ -5,12 +5,10 @@ using Ternalis.Desktop.Servers;
 
 namespace Ternalis.Desktop.Accounts;
 
-/// <summary>Asks who is playing: an existing player on this computer or a new one.</summary>
 internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/desktop/accounts")
 {
     private TextField _name = null!;
 
-    /// <summary>Null until the player has chosen.</summary>
     public AccountRecord? Chosen { get; private set; }
 
     protected override void OnAdded()

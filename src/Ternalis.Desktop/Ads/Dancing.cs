@@ -4,8 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>Makes a toy dance: it hops to the beat, swings, spins once per bar, and stretches like rubber.</summary>
-/// <param name="late">Delay behind the other dancers, in beats.</param>
 internal sealed class Dancing(UiNode toy, UiNode shadow, float late) : Component
 {
     private const float Beat = 0.44f;

@@ -28,7 +28,7 @@ internal static class FeedPictures
         Answer("setAdsVisibleStatic", (int index, bool visible) => shown.ElementAtOrDefault(index)?.Active = visible);
     }
 
-    /// <param name="rect">Left, top, width and height in pixels, from the upper left corner.</param>
+    // The rectangle is left, top, width and height in pixels, from the upper left corner.
     private static UiNode Place(UiNode picture, int[] rect)
     {
         var layer = UiRoot.Of(UiLayer.System);

@@ -8,7 +8,7 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>A toy runs across in front of the closed curtain. Takes two seconds, or less if the player taps.</summary>
+/// <summary>In place of an interstitial ad, a toy runs across in front of the closed curtain.</summary>
 internal sealed class Intermission() : SystemScreen("ui/desktop/theatre")
 {
     private const float Length = 2;

@@ -9,7 +9,7 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>Three toys dance for five seconds. Watching to the end earns the reward.</summary>
+/// <summary>In place of a video, three toys dance. Watching to the end earns the reward.</summary>
 internal sealed class ToyShow() : SystemScreen("ui/desktop/theatre")
 {
     private const float Length = 5;

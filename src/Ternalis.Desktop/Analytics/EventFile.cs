@@ -10,14 +10,11 @@ using Ternalis.Desktop.Machine;
 
 namespace Ternalis.Desktop.Analytics;
 
-/// <summary>
-/// Writes analytics events to "Services/events.txt", one JSON object per line. The last three full files are kept. A second file lists the
-/// events that are reported only once.
-/// </summary>
+/// <summary>Writes analytics events to "Services/events.txt", one JSON object per line.</summary>
 internal sealed class EventFile
 {
     private const long Largest = 2_000_000;
-    private const int FullFiles = 3;
+    private const int FullFiles = 3; // kept beside the current one
     private const float SecondsBetweenWrites = 5;
 
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -38,7 +35,6 @@ internal sealed class EventFile
         Routine.Run(WriteNowAndThen);
     }
 
-    /// <summary>The player can turn this off, which also deletes all stored events.</summary>
     public bool IsKept
     {
         get => !_installation.Record.IsDiaryOff;
@@ -51,9 +47,8 @@ internal sealed class EventFile
     }
 
     private string Events => Path.Combine(_folder, "events.txt");
-    private string Reported => Path.Combine(_folder, "reported.txt");
+    private string Reported => Path.Combine(_folder, "reported.txt"); // events that are reported only once
 
-    /// <param name="details">Further values. Null values are omitted.</param>
     public void Add(string call, string name, params ReadOnlySpan<(string Name, JsonNode? Value)> details)
     {
         if (!IsKept)
@@ -67,7 +62,6 @@ internal sealed class EventFile
             Write();
     }
 
-    /// <returns>False if this was already reported, in this run or an earlier one.</returns>
     public bool IsFirst(string what)
     {
         if (!IsKept || !_reported.Add(what))

@@ -4,7 +4,6 @@ using Diorama;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>The ids, versions and starts of this installation. Every change is saved at once.</summary>
 internal sealed class Installation
 {
     private readonly StoredRecord<InstallationRecord> _file = new("Services/installation.json");
@@ -19,13 +18,11 @@ internal sealed class Installation
 
     public InstallationRecord Record => _file.Value;
 
-    /// <summary>True at the first start after an installation or update.</summary>
-    public bool IsVersionNew { get; private set; }
+    public bool IsVersionNew { get; private set; } // at the first start after an installation or update
 
     private static string ProgramVersion => typeof(Installation).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
 
-    /// <summary>Calendar days since the first start.</summary>
-    public int CountDays()
+    public int CountDays() // since the first start
     {
         var first = DateTimeOffset.FromUnixTimeMilliseconds(Record.FirstStart).LocalDateTime.Date;
         var today = Math.Max(0, (Clock.Wall.LocalDateTime.Date - first).Days);

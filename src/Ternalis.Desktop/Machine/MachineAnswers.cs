@@ -6,7 +6,6 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>Answers the game's questions about the program and the computer.</summary>
 internal static class MachineAnswers
 {
     private const string Package = "ternalis.desktop";
@@ -54,7 +53,6 @@ internal static class MachineAnswers
     }
 
     /// <summary>The number for <see cref="Brevonet.StartLanguage.Read"/>.</summary>
-    /// <param name="language">A neutral culture's name, such as "zh-Hans".</param>
     public static int CodeOf(string language) => Array.IndexOf(Languages, language is "nn" or "no" ? "nb" : language);
 
     private static int FreeMegabytes()

@@ -8,26 +8,13 @@ internal sealed class Settings
 {
     private const string FileName = "Services/settings.json";
 
-    /// <summary>Short breaks between levels, in place of interstitial ads.</summary>
-    public bool Interstitials = false;
-
-    /// <summary>Enables the developers' tools. Debug builds always have them.</summary>
-    public bool IsDebug = false;
-
-    /// <summary>Shows pictures of toys in the advertising spaces of lists.</summary>
-    public bool FeedAds = false;
-
-    /// <summary>The https address of a table of test servers. Default: "domains.json" in the same folder, for test builds.</summary>
-    public string DomainTable = "";
-
-    /// <summary>Writes a detailed log.</summary>
-    public bool IsLogOn = false;
-
-    /// <summary>The host for servers without their own entry in "domains.json". "localhost" or empty: the server inside the program.</summary>
-    public string Server = "localhost";
-
-    /// <summary>Overrides for the game's remote parameters, by name.</summary>
-    public Dictionary<string, string> Parameters = [];
+    public bool Interstitials = false; // short breaks between levels, in place of ads
+    public bool IsDebug = false; // enables the developers' tools; debug builds always have them
+    public bool FeedAds = false; // pictures of toys in the advertising spaces of lists
+    public string DomainTable = ""; // https address of a table of test servers; default: "domains.json" in the same folder, for test builds
+    public bool IsLogOn = false; // a detailed log
+    public string Server = "localhost"; // for servers without a host in "domains.json"; "localhost" or empty: inside the program
+    public Dictionary<string, string> Parameters = []; // overrides for the game's remote parameters, by name
 
 #if DEBUG
     public bool HasTools => true;
@@ -35,12 +22,11 @@ internal sealed class Settings
     public bool HasTools => IsDebug;
 #endif
 
-    /// <summary>Creates the file with default values if it doesn't exist, so that players can find and edit it.</summary>
     public static Settings Read()
     {
         var file = new StoredRecord<Settings>(FileName);
         if (!Files.Exists(FileName))
-            file.Save();
+            file.Save(); // so that players can find and edit it
         return file.Value;
     }
 }

@@ -7,7 +7,6 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>Small services: messages, links, clipboard, clock, servers.</summary>
 internal static class ToolAnswers
 {
     private const float DeliveryTime = 2;

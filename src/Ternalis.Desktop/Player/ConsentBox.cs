@@ -5,7 +5,6 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>Explains which events the game records, and lets the player turn this off.</summary>
 internal sealed class ConsentBox(EventFile events) : SystemScreen("ui/desktop/consent")
 {
     protected override void OnAdded()

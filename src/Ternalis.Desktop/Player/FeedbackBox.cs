@@ -8,7 +8,6 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>A form for feedback. It is saved as a text file in "Services/feedback". An unsaved draft is restored next time.</summary>
 internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/desktop/feedback")
 {
     private const int NearlyFull = 480;
@@ -30,7 +29,7 @@ internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/
         ShowCount();
     }
 
-    protected override void OnRemoved() => Keep(_note.Text);
+    protected override void OnRemoved() => Keep(_note.Text); // the draft is restored next time
 
     private void ShowCount()
     {

@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>Toggles full screen with F11 and Alt+Enter, on every screen.</summary>
 internal sealed class FullScreenKey : Component
 {
     public static void Listen() => UiRoot.Of(UiLayer.System).Add(new FullScreenKey());

@@ -6,7 +6,6 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>Desktop-only settings: two volumes, full screen and language. Changes apply at once.</summary>
 internal sealed class MoreSettings() : SystemScreen("ui/desktop/moresettings")
 {
     private const float SlideTime = 0.18f;

@@ -7,7 +7,6 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>The player's options outside the game: sharing, feedback, privacy and device settings.</summary>
 internal static class PlayerAnswers
 {
     // The desktop has no install referrer.

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>A short message on top of everything, even while the game is paused. A new message replaces the last one.</summary>
+/// <summary>A short message on top of everything, even while the game is paused.</summary>
 internal static class DeviceToast
 {
     private const string Layout = "ui/desktop/toast";

@@ -2,9 +2,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>Shows the privacy policy or the terms of use.</summary>
-/// <param name="page">"privacy" or "terms".</param>
-internal sealed class PolicyPage(string page) : SystemScreen("ui/desktop/policy")
+internal sealed class PolicyPage(string page) : SystemScreen("ui/desktop/policy") // "privacy" or "terms"
 {
     protected override void OnAdded()
     {

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>Asks before the game ends.</summary>
 internal sealed class QuitBox() : SystemScreen("ui/desktop/quitbox")
 {
     public static async Task Open()

@@ -17,18 +17,15 @@ internal abstract class SystemScreen(string layout) : Component
 
     private readonly TaskCompletionSource<bool> _answer = new();
 
-    /// <summary>Set it to false while the screen must not be closed.</summary>
-    protected bool CanLeave { get; set; } = true;
+    protected bool CanLeave { get; set; } = true; // false while the screen must not be closed
 
-    /// <summary>During a change of games the screen must be above the black cover, which would hide it.</summary>
+    // During a change of games, the screen must be above the black cover.
     protected virtual bool LiesOverCover => TransitionAnima.state == TransitionAnimaType.Hide;
 
     private string Layout { get; } = layout;
 
     protected UiNode Root => (UiNode)Node;
 
-    /// <returns>The player's answer. The game has already resumed by then.</returns>
-    /// <param name="stopsGame">False for screens whose changes must be audible at once.</param>
     public static async Task<bool> Ask(SystemScreen screen, bool stopsGame = true)
     {
         using var stop = App.Suspend();
@@ -42,7 +39,7 @@ internal abstract class SystemScreen(string layout) : Component
         // The game may be paused before it has shown anything.
         App.Appear();
         // From here on the screen blocks all taps, so the game may continue behind it.
-        if (!stopsGame)
+        if (!stopsGame) // for changes that must be heard at once
             stop.Dispose();
         var answer = await screen._answer.Task;
         await screen.Root.Fade(0, FadeTime).Ended;

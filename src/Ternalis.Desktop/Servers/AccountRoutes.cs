@@ -121,8 +121,7 @@ internal sealed class AccountRoutes
         return new OtherPlayerDataReply.Data { uid = asked.uid, data = Pick(Record.Players.Find(other => other.Uid == asked.uid), asked.keys, data => data.Text) };
     }
 
-    /// <summary>Moves a guest's player, with progress and id, to an account.</summary>
-    /// <param name="isForced">Also if the account already has progress. The old progress then stays stored without a login.</param>
+    // Moves a guest's player, with progress and id, to an account.
     private object Bind(ServerRequest request, PlayerRecord player, bool isForced)
     {
         var asked = request.Read<CutoverLoginData>();
@@ -136,7 +135,7 @@ internal sealed class AccountRoutes
         var tourist = Record.Players.Find(other => other.Uid == guest.Uid)!;
         (tourist.Tokens, player.Tokens) = (player.Tokens, []);
         account.Uid = tourist.Uid;
-        if (player.Data.Count == 0)
+        if (player.Data.Count == 0) // otherwise its progress stays stored without a login
             Record.Players.Remove(player);
         guest.IsLeft = !asked.keepGuestUserId;
         _file.Save();

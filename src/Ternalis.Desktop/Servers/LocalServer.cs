@@ -6,31 +6,26 @@ using Diorama.Net;
 
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>
-/// The game's servers, inside the program. Each subject adds its routes in its own file: <c>server.Add("/guild/query", request => …)</c>.
-/// A route returns the "data" of its response, or throws a <see cref="Refusal"/>.
-/// </summary>
+/// <summary>The game's servers, inside the program. A route returns the "data" of its response, or throws a <see cref="Refusal"/>.</summary>
 internal sealed class LocalServer
 {
     private const int BadRequest = 1000;
 
     private readonly List<(string Path, Func<ServerRequest, object?> Answer)> _routes = [];
 
-    /// <summary>Handles requests to all hosts, so that nothing leaves the computer.</summary>
     public static void Start()
     {
         var server = new LocalServer();
         AccountRoutes.Add(server);
         RankRoutes.Add(server);
         GuildRoutes.Add(server);
-        Web.Serve("*", server.Answer);
+        Web.Serve("*", server.Answer); // all hosts, so that nothing leaves the computer
     }
 
-    /// <param name="path">The end of the address's path. If several routes match, the longest is used.</param>
     public void Add(string path, Func<ServerRequest, object?> answer)
     {
         _routes.Add((path, answer));
-        _routes.Sort(static (one, other) => other.Path.Length - one.Path.Length);
+        _routes.Sort(static (one, other) => other.Path.Length - one.Path.Length); // the longest match is used
     }
 
     private Task<WebReply> Answer(WebRequest request)

@@ -8,10 +8,7 @@ using VyrSDK;
 
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>
-/// The hosts of the game's servers. "Services/domains.json" has a row for each, with its host under "RD". If that is empty, the host from the
-/// settings is used; "localhost" is the server inside the program.
-/// </summary>
+/// <summary>The hosts in "Services/domains.json", or the one from the settings for servers without their own. "localhost" is inside the program.</summary>
 internal sealed class ServerHosts
 {
     public const string FileName = "Services/domains.json";
@@ -34,24 +31,22 @@ internal sealed class ServerHosts
         new Timeline().CallAt(SaveDelay, _table.Save);
     }
 
-    /// <summary>Hosts on other computers or with a port.</summary>
+    // On other computers or with a port.
     public IEnumerable<string> Outside => _table.Value.Datas.Select(row => row.RD ?? "").Append(_common).Where(static host => host is not ("" or Inside)).Distinct();
 
-    /// <summary>Whether accounts and progress are stored on this computer.</summary>
     public static bool KeepsAccounts => SDKToolManager.Instance.GetGameBizDomainStatic(Game, ServerConst.Accounts) == Inside;
 
     public string HostOf(string game, string business) =>
         _table.Value.Datas.FindLast(row => row.GN == game && row.BN == business)?.RD is { Length: > 0 } host ? host : _common;
 
-    /// <summary>Whether the account server is reachable.</summary>
     public static bool HasNetwork => AccountServer is { } server && (server.IsLoopback || NetworkInterface.GetIsNetworkAvailable());
 
     // Null if the host in the settings is mistyped.
     private static Uri? AccountServer => Uri.TryCreate(ServerConst.GetLoginServersURL(), UriKind.Absolute, out var address) ? address : null;
 
-    /// <summary>The server inside the program answers for all hosts except those in the table or the settings.</summary>
     public void Open(Settings settings)
     {
+        // It answers for all hosts except the following.
         LocalServer.Start();
         foreach (var host in Outside)
             Web.Reach(Uri.TryCreate(host, UriKind.Absolute, out var address) && address.Authority.Length > 0 ? address.Authority : host);

@@ -1,6 +1,5 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>The stored data of the account server.</summary>
 internal sealed class ServerRecord
 {
     public List<LoginRecord> Logins = [];
@@ -10,16 +9,10 @@ internal sealed class ServerRecord
 internal sealed class LoginRecord
 {
     public string UserId = "";
-
-    /// <summary>The account type; "0" for a guest.</summary>
-    public string Channel = "";
-
+    public string Channel = ""; // the account type; "0" for a guest
     public long Uid;
 
-    /// <summary>
-    /// True if a guest has moved to an account. His own login is deleted when the account is first used, since the answer to the move may have been
-    /// lost.
-    /// </summary>
+    // The guest has moved to an account. His login is kept until the account is used, since the answer to the move may have been lost.
     public bool IsLeft;
 }
 
@@ -29,8 +22,7 @@ internal sealed class PlayerRecord
     public string Ext = "";
     public bool IsDataUploaded;
 
-    /// <summary>Digests of the current token and of replaced ones, latest first.</summary>
-    public List<string> Tokens = [];
+    public List<string> Tokens = []; // digests of the current one and of replaced ones, latest first
 
     public Dictionary<string, DataRecord> Data = [];
 }

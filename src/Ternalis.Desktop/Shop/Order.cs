@@ -3,16 +3,8 @@ namespace Ternalis.Desktop.Shop;
 internal sealed class Order
 {
     public string Id = "";
-
-    /// <summary>The store's product id.</summary>
-    public string Product = "";
-
-    /// <summary>Data that the game passed with the order.</summary>
-    public string Note = "";
-
-    /// <summary>Milliseconds since 1970, UTC; 0 if the clock wasn't set.</summary>
-    public long PaidAt;
-
-    /// <summary>True when the game has confirmed the delivery.</summary>
-    public bool IsDelivered;
+    public string Product = ""; // the store's id
+    public string Note = ""; // data that the game passed with the order
+    public long PaidAt; // milliseconds since 1970, UTC; 0 if the clock wasn't set
+    public bool IsDelivered; // confirmed by the game
 }

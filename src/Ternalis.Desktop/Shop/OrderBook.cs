@@ -4,10 +4,7 @@ using Diorama;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>
-/// Stores orders and the pocket money that pays for them in "Services/orders.json". An order is on disk before the game learns that it was
-/// paid. Amounts are in hundredths.
-/// </summary>
+/// <summary>Orders, and the pocket money that pays for them, in hundredths. An order is on disk before the game learns that it was paid.</summary>
 internal sealed class OrderBook
 {
     private const int FirstMoney = 100;
@@ -19,7 +16,7 @@ internal sealed class OrderBook
     // Orders that are being reported to the game.
     private readonly HashSet<string> _onTheirWay = [];
 
-    /// <summary>Orders that were paid but not delivered, because the game was killed or couldn't accept them.</summary>
+    // The game was killed or couldn't accept them.
     public IEnumerable<Order> Undelivered => _file.Value.Paid.Where(order => !order.IsDelivered && !_onTheirWay.Contains(order.Id));
 
     public IEnumerable<string> Products => _file.Value.Paid.Select(order => order.Product).Distinct();
@@ -28,25 +25,23 @@ internal sealed class OrderBook
 
     private static bool IsClockSet => Clock.Wall >= Moments.Earliest;
 
-    /// <summary>Like "Pocket money: ¤  1.25".</summary>
-    public string DescribeMoney()
+    public string DescribeMoney() // such as "Pocket money: ¤  1.25"
     {
         var sign = ConfigMgr.Instance.dicShopMessage.Values.First(row => row.MonetaryUnit.Length > 0).MonetaryUnit;
         var language = GameFrameEntry.GetModule<LangModule>();
         return language.Get("Purchase.Balance").Replace("XX", $"{sign}  {language.Price((Money / 100m).ToString("0.00", CultureInfo.InvariantCulture))}");
     }
 
-    /// <summary>Called when a level is won. Only the first win of a day earns money.</summary>
     public void Earn()
     {
-        if (!GameDay.IsNew(GameDay.Today, _file.Value.Day))
+        if (!GameDay.IsNew(GameDay.Today, _file.Value.Day)) // only the first win of a day earns money
             return;
         _file.Value.Day = GameDay.Today;
         _file.Value.Money = Math.Max(Money, Math.Min(MostMoney, Money + MoneyOfADay));
         _file.Save();
     }
 
-    /// <summary>The number of days with a win until the player can pay this price.</summary>
+    // Days with a win.
     public int DaysUntil(int price) => Math.Max(0, (price - Money + MoneyOfADay - 1) / MoneyOfADay);
 
     public void Pay(Order order, int price)
@@ -58,8 +53,7 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>The game has received the order.</summary>
-    public void Arrive(string id) => _onTheirWay.Remove(id);
+    public void Arrive(string id) => _onTheirWay.Remove(id); // the game has received the order
 
     public void Deliver(string id)
     {
@@ -69,14 +63,14 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>When a subscription ends or ended; null if it was never bought. Buying it again while it runs extends it.</summary>
+    /// <summary>When a subscription ends or ended; null if it was never bought.</summary>
     public DateTimeOffset? EndOf(string product, int days)
     {
         DateOrders();
         return _file.Value.Paid.Where(order => order.Product == product).Aggregate((DateTimeOffset?)null, (end, order) =>
         {
             var paid = order.PaidAt == 0 ? Clock.Wall : DateTimeOffset.FromUnixTimeMilliseconds(order.PaidAt);
-            return (end > paid ? end.Value : paid).AddDays(days);
+            return (end > paid ? end.Value : paid).AddDays(days); // buying it again while it runs extends it
         });
     }
 
@@ -95,7 +89,6 @@ internal sealed class OrderBook
         public List<Order> Paid = [];
         public int Money = FirstMoney;
 
-        /// <summary>The last day with a reward, as counted by <see cref="GameDay.Today"/>.</summary>
-        public int Day;
+        public int Day; // the last day with a reward, as counted by GameDay.Today
     }
 }

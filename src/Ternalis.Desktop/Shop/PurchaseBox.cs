@@ -7,8 +7,6 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>Asks the player to confirm a purchase, and explains that pocket money is not real money.</summary>
-/// <param name="coupon">Reduces the price.</param>
 internal sealed class PurchaseBox(OrderBook orders, Order order, ShopMessageConfig row, PropsConfig? coupon) : SystemScreen("ui/desktop/purchasebox")
 {
     private const float ShortestPayment = 0.4f;
@@ -17,7 +15,6 @@ internal sealed class PurchaseBox(OrderBook orders, Order order, ShopMessageConf
 
     private int Price => (int)(decimal.Parse(GameHelper.ReducePrice(row.Money, coupon), CultureInfo.InvariantCulture) * 100);
 
-    /// <summary>True if the player has confirmed.</summary>
     public bool IsPaid { get; private set; }
 
     protected override void OnAdded()

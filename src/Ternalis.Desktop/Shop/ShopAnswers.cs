@@ -9,7 +9,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>A store that accepts pocket money. The first win of each day earns some.</summary>
+/// <summary>A store that accepts pocket money.</summary>
 internal static class ShopAnswers
 {
     private const string Runs = "1";

@@ -1,16 +1,15 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>The names of guilds (at most nine letters) and their members (at most ten).</summary>
 internal static class GuildNames
 {
-    public static readonly string[] Guilds =
+    public static readonly string[] Guilds = // at most nine letters
     [
         "Toyland", "Moonlight", "Bumblebee", "Cosy Den", "Lucky 7", "Puddles", "Starfish", "Royals", "Treehouse", "Pancakes",
         "Sunbeam", "Ducklings", "Marbles", "Night Owl", "Jellybean", "Red Kites", "Teapots", "Snowdrops", "Pirates", "Blue Moon",
         "Otters", "Firefly", "Cookies", "Pebbles", "Hedgehogs", "Rainbow", "Tin Robot", "Windmill", "Acorns", "Dreamers",
     ];
 
-    public static readonly string[] Members =
+    public static readonly string[] Members = // at most ten letters
     [
         "Blue Fox", "Tiny Cloud", "Mia", "Captain Jo", "Pepper", "Bumble", "Noah", "Sunny", "Old Bear", "Lotte",
         "Mr. Button", "Rosie", "Finn", "Waffle", "Nora B", "Kiwi", "Tom Tom", "Hazel", "Doctor Pi", "Momo",

@@ -7,9 +7,7 @@ internal sealed class GuildRecord
     public List<FoundedGuild> Founded = [];
     public List<GivenHelp> Helps = [];
 
-    /// <summary>Corrects what was saved while the clock was ahead. Until then, for example, nobody would join a guild founded at that time.</summary>
-    /// <param name="now">Unix seconds.</param>
-    /// <returns>True if something has changed.</returns>
+    // For times saved while the clock was ahead. Nobody would join a guild founded then, for example.
     public bool CorrectTimes(long now)
     {
         var isChanged = Helps.RemoveAll(help => Moments.IsAhead(help.Time, now)) > 0;
@@ -30,9 +28,7 @@ internal sealed class GuildPlayer
     public string GuildId = "";
     public string Name = "";
     public int Level;
-
-    /// <summary>When the player asked for lives, in Unix seconds, latest last.</summary>
-    public List<long> Requests = [];
+    public List<long> Requests = []; // Unix seconds, latest last
 }
 
 internal sealed class FoundedGuild
@@ -42,19 +38,13 @@ internal sealed class FoundedGuild
     public string Leader = "";
     public int RequiredLevel;
     public bool IsOpen;
-
-    /// <summary>Unix seconds.</summary>
-    public long Since;
+    public long Since; // Unix seconds
 }
 
-/// <summary>A player's help for a robot.</summary>
-internal sealed class GivenHelp
+internal sealed class GivenHelp // by a player for a robot
 {
     public string Helper = "";
     public string Asker = "";
-
-    /// <summary>When the robot asked, in Unix seconds.</summary>
-    public long Request;
-
+    public long Request; // when the robot asked, in Unix seconds
     public long Time;
 }

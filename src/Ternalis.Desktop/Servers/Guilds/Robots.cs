@@ -1,12 +1,6 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>
-/// The robots in a guild. Their state at any time is calculated from that time alone, so they also make progress while the game is
-/// closed.
-/// </summary>
-/// <param name="guild">Unique number, used as the random seed.</param>
-/// <param name="lowest">The guild's required level.</param>
-/// <param name="zeal">Factor for the stars they collect; 1 is normal.</param>
+/// <summary>The robots in a guild. Their state is calculated from the time alone, so they also make progress while the game is closed.</summary>
 /// <param name="arrival">When the robot with this index joins, in Unix seconds.</param>
 internal sealed class Robots(long guild, int most, int lowest, double zeal, Func<int, long> arrival)
 {
@@ -32,10 +26,9 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
 
     public string UidOf(int place) => $"ROBOT{guild}-{place}";
 
-    /// <summary>Unique within a guild.</summary>
+    // Unique within a guild.
     public string NameOf(int place) => GuildNames.Members[(int)((guild * 37 + place * 7) % GuildNames.Members.Length)];
 
-    /// <summary>Robots progress at different speeds, and more slowly at higher levels.</summary>
     public int LevelOf(int place, long now)
     {
         var (skill, start) = (Fate.Of(guild, place, 1), Fate.Of(guild, place, 8));
@@ -52,15 +45,12 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
 
     public int HelpsOf(int place, StarRace race) => (int)(30 * Fate.Of(guild, place, 3, race.Number) * race.Share);
 
-    /// <summary>More robots are online by day than at night.</summary>
     public int OnlineAt(DateTime now, long seconds)
     {
         var chance = now.Hour is >= 8 and < 23 ? 0.35 : 0.1;
         return Enumerable.Range(0, CountAt(seconds)).Count(place => Fate.Of(guild, place, 4, seconds / (15 * Minute)) < chance);
     }
 
-    /// <summary>The robot's latest request and its helpers, while it is visible.</summary>
-    /// <param name="players">Returns the players who have helped, and when.</param>
     public GuildChatInfo? RequestOf(int place, long now, Func<long, IEnumerable<(string Uid, long Time)>> players)
     {
         var every = (long)((6 + 24 * Fate.Of(guild, place, 5)) * Hour);
@@ -73,7 +63,6 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         return now - (isFinished ? helps[^1].Time : time) < (isFinished ? SeenFinished : SeenOpen) ? Request(time, helps) : null;
     }
 
-    /// <summary>Answers a player's request: the first help arrives within minutes, the last within an hour.</summary>
     public GuildChatInfo Answer(long time, long now) => Request(time, [.. Helpers(-1, time, now)]);
 
     private static GuildChatInfo Request(long time, List<(string Uid, long Time)> helps) => new()
@@ -86,10 +75,9 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         guildNumInfo = null!,
     };
 
-    /// <param name="asker">Index of the asking robot; -1: a player.</param>
     private IEnumerable<(string Uid, long Time)> Helpers(int asker, long asked, long now)
     {
-        var taken = new HashSet<int> { asker };
+        var taken = new HashSet<int> { asker }; // -1: a player
         var time = asked;
         for (var i = 0; i < GuildConsts.maxHelpTime; i++)
         {

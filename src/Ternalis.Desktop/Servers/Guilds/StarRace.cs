@@ -1,9 +1,7 @@
 namespace Ternalis.Desktop.Servers;
 
 /// <summary>The weekly race runs from Wednesday to Sunday. Its result stays visible on Monday and Tuesday.</summary>
-/// <param name="Number">Unique for each race.</param>
-/// <param name="Share">Elapsed share, from 0 to 1.</param>
-internal readonly record struct StarRace(long Number, double Share)
+internal readonly record struct StarRace(long Number, double Share) // the share is from 0 to 1
 {
     private const int Days = 5;
     private const int Week = 7;
