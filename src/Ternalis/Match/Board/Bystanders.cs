@@ -25,14 +25,14 @@ public sealed class Bystanders(BoardCamera camera) : Component
     // Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.
     private static readonly (Vector2 Spot, float Lean)[] Places =
     [
-        (new(-1450, -670), -14), (new(1430, -690), 12), (new(-1740, 180), 20), (new(1780, 190), -12),
+        (new(-1450, -670), -14), (new(1430, -690), 12), (new(-1690, 180), 20), (new(1700, 190), -12),
         (new(-2200, -480), 0), (new(2170, -460), 16), (new(-2760, 250), -10), (new(2780, 280), 10),
     ];
 
     // Kinds with distinctive shapes, in the order of their selection.
     private static readonly string[] Kinds =
     [
-        "animal_7", "toy_7", "toy_2", "toy_3", "sea_7", "space_1", "animal_1", "vehicle_2", "garden_1", "animal_3", "toy_5", "vehicle_5",
+        "animal_7", "toy_7", "toy_2", "toy_3", "space_1", "animal_1", "vehicle_2", "garden_1", "animal_3", "toy_5", "vehicle_5",
         "animal_8", "toy_10", "space_3", "animal_4", "music_1", "vehicle_7", "animal_2", "sea_4",
     ];
 
