@@ -16,11 +16,11 @@ public abstract class AssetLoad : Component
 
     private IReadOnlyList<Vector3> _corners = [];
 
-    protected Node Container { get; private set; } = null!; // parent of all toys on the board
+    protected Node Container { get; private set; } = null!;
     protected BirthPlaces Places { get; private set; } = null!;
     protected BirthGrid Grid { get; private set; } = null!;
 
-    public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic; // groups still needed, by kind
+    public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic;
 
     protected override void OnAdded()
     {

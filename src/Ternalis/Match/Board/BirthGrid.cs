@@ -8,7 +8,7 @@ public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
 {
     public const float Cell = 4.5f;
 
-    private const float Room = 1.2f; // factor for the distance between places in a roomy layer
+    private const float Room = 1.2f;
     private const float Margin = 1.8f; // from the far edge; half of it from the near one
 
     private readonly float _left = corners[0].X;

@@ -14,7 +14,7 @@ public sealed class BoardCamera : Component
     private const float TrayWidth = 891; // inside the rims in a portrait window, in UI units
 
     public Camera Camera { get; private set; } = null!;
-    public float Zoom { get; private set; } = 1; // compared to a portrait window
+    public float Zoom { get; private set; } = 1;
 
     // The width between the tray's rims, in pixels. The tray keeps its size in the world; only the zoom changes.
     public void Fit(float trayWidth)

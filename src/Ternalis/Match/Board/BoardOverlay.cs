@@ -16,7 +16,7 @@ public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Componen
     private UiNode _rim = null!;
     private ComboBar _combo = null!;
 
-    public UiNode Root { get; private set; } = null!; // covers the view below the play screen, and is scaled with the board
+    public UiNode Root { get; private set; } = null!;
 
     public Vector3 PlaceOn(UiNode element, Vector3 point)
     {

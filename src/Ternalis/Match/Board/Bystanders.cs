@@ -10,7 +10,7 @@ namespace Ternalis;
 /// <summary>Large decorative toys on both sides of a wide view. The level itself doesn't contain these kinds.</summary>
 public sealed class Bystanders(BoardCamera camera) : Component
 {
-    private const float Size = 3.2f; // compared to the toys on the board
+    private const float Size = 3.2f;
 
     // Where the darkness starts and ends, in UI units from the centre of the view, and its height above the toys. It is darkest from halfway on.
     private const float DuskStart = 800, DuskEnd = 3600, DuskHeight = 10;
@@ -18,7 +18,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
     private const float DuskLength = 60;
     private const float Height = 3; // of a toy's centre above the ground
     private const float Reach = 300; // from a toy's centre to its end, in UI units
-    private const int StepOfLevel = 3; // the selection moves on by this number with each level
+    private const int StepOfLevel = 3;
 
     private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0)); // on their backs, slightly raised towards the player
 

@@ -4,5 +4,5 @@ public enum PanelLook
 {
     Normal,
     Hard,
-    Background, // matches the chosen background
+    Background,
 }

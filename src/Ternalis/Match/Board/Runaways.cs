@@ -7,7 +7,7 @@ namespace Ternalis;
 public sealed class Runaways : Component
 {
     private const float Pause = 1; // seconds between checks
-    private const float Margin = 2; // from the walls, for returning toys
+    private const float Margin = 2;
 
     private float _wait = Pause;
 

@@ -17,8 +17,8 @@ public sealed class SlotPanel : Component
 
     private readonly Dictionary<PanelLook, Node> _looks = [];
 
-    public IReadOnlyList<Node> Slots { get; private set; } = []; // from left to right
-    public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2); // centre of the far edge
+    public IReadOnlyList<Node> Slots { get; private set; } = [];
+    public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2);
     public PanelLook Look { get; private set; }
 
     public void Show(PanelLook look)

@@ -9,7 +9,7 @@ namespace Ternalis;
 /// <summary>The surface below the tray, with the background chosen by the player.</summary>
 public sealed class Table(Camera camera) : Component
 {
-    private const float Height = -0.5f; // below the tray's floor
+    private const float Height = -0.5f;
     private const float PlaneSize = 10; // of builtin/plane
     private const float PictureShape = 1920f / 1080; // height to width
     private const float UsualWidth = 1080; // of a portrait view, in UI units

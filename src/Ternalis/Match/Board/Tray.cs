@@ -11,7 +11,7 @@ public sealed class Tray : Component
     public const float WallHeight = 60; // high enough for toys blown up by the fan; a lid closes the top
 
     private const float WallThickness = 10;
-    private const float WallLength = 100; // enough for any board
+    private const float WallLength = 100;
 
     // Sizes of the models.
     private const float CornerRadius = 2.5f;

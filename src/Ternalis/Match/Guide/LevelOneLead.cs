@@ -46,7 +46,7 @@ public sealed class LevelOneLead : Component
 
         _others = [.. items.Except(_guided)];
         foreach (var item in items)
-            item.Node.Layer = Consts.LAYER_Backing;
+            item.Node.Layer = Consts.LAYER_Backing; // can't be picked
         _hand ??= CreateHand();
         _wrong ??= Node.Add(new WrongPicks(_camera, Refuse));
         ShowNext();

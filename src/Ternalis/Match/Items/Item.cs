@@ -35,7 +35,7 @@ public sealed class Item : Component
     public string myName { get; private set; } = ""; // the kind: three equal ones match
     public Vector3 initPos { get; set; } // the toy returns there if it leaves the board
     public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);
-    public Action? selectAction { get; set; } // when the toy enters the slot row
+    public Action? selectAction { get; set; }
 
     // Degrees per second. At the usual speed the toy only sways, as in the slot row; on the way back to the board it spins.
     public float rotateSpeed { get; set; } = UsualSpin;
@@ -80,14 +80,14 @@ public sealed class Item : Component
         RestoreOutline();
     }
 
-    public void MarkNext(bool on) // the next to fall into the slot row
+    public void MarkNext(bool on)
     {
         _isNext = on;
         if (State == ItemState.Normal)
             RestoreOutline();
     }
 
-    public void PointAt(bool on) // under the mouse
+    public void PointAt(bool on)
     {
         if (on && MeshRender.Outline is null)
             SetOutLine(true, Outlines.Pointed);
@@ -115,7 +115,7 @@ public sealed class Item : Component
         Node.Scale(size, PressTime).From();
     }
 
-    public void Wiggle() // touched, but can't be picked
+    public void Wiggle()
     {
         if (_wiggle is not { IsAlive: true })
             _wiggle = Node.ShakeScale(WiggleTime, Wobble / 2).OwnedBy(this);

@@ -7,7 +7,7 @@ namespace Ternalis;
 /// <summary>Stores a pooled object's name and original size.</summary>
 public sealed class ResourceBeanMono : Component
 {
-    public string AssetBundleName { get; private set; } = ""; // used to request the object
+    public string AssetBundleName { get; private set; } = "";
     public ResourcesInfo? ResInfo { get; private set; }
     public Vector3 InitScale { get; private set; }
     public Quaternion InitRotation { get; private set; }

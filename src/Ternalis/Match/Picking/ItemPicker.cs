@@ -16,7 +16,7 @@ public abstract class ItemPicker : Component
     private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
 
     protected Camera SceneCamera { get; set; } = null!;
-    protected virtual uint PickedLayers => 1u << Consts.LAYER_ITEMS | 1u << Consts.LAYER_MOVE; // a bit mask
+    protected virtual uint PickedLayers => 1u << Consts.LAYER_ITEMS | 1u << Consts.LAYER_MOVE;
 
     protected override void OnAdded()
     {

@@ -31,8 +31,8 @@ public static class PropMessages
     public static readonly Message RestTips = new(GameEvent.ResetTipInterval); // the player has done something, so hints wait again
     public static readonly Message<bool> PromptHint = new(GameEvent.TopTipProp); // starts or stops highlighting the button
     public static readonly Message<bool> PromptUndo = new(GameEvent.TopBackProp);
-    public static readonly Message ExplainNew = new(GameEvent.NewPlayerPropTip); // explains the props that this level unlocks
-    public static readonly Message ExplainUndo = new(GameEvent.CHECK_PROP_BACK_TIPS); // once there is something to undo
-    public static readonly Message ExplainLightning = new(GameEvent.ThunderTextTip); // beside the meter: one has been earned
-    public static readonly Message OfferUndo = new(GameEvent.SetTipRevive); // the slot row is full
+    public static readonly Message ExplainNew = new(GameEvent.NewPlayerPropTip);
+    public static readonly Message ExplainUndo = new(GameEvent.CHECK_PROP_BACK_TIPS);
+    public static readonly Message ExplainLightning = new(GameEvent.ThunderTextTip);
+    public static readonly Message OfferUndo = new(GameEvent.SetTipRevive);
 }

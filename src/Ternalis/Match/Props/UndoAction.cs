@@ -16,7 +16,7 @@ internal sealed class UndoAction(Node container) : Component
 
     private IReadOnlyList<Vector3> _landings = [Vector3.UnitY * 10];
 
-    public List<Item> Returning { get; } = []; // still in flight
+    public List<Item> Returning { get; } = [];
 
     protected override void OnAdded()
     {

@@ -9,7 +9,7 @@ namespace Ternalis;
 /// <summary>Controls a ring level: the player drags to aim and releases to throw a ring over a toy.</summary>
 public sealed class RingManager : Component
 {
-    private const int UsualRings = 100;
+    private const int UsualRings = 100; // for levels without a value
     private const float LowEnough = 1.7f; // higher rings lie on a toy's head, not around it
 
     private readonly List<Node> _ringObjList = [];
@@ -27,7 +27,7 @@ public sealed class RingManager : Component
 
     public Node RingObj { get; private set; } = null!; // template for all rings
     public Node TargetObj => _mark.Node;
-    public Vector3 startPos { get; private set; } // of every throw
+    public Vector3 startPos { get; private set; }
     public RingTrail line { get; private set; } = null!;
     public Node ringContent { get; private set; } = null!;
     public float Speed { get; set; } = 15; // away from the player
@@ -44,7 +44,7 @@ public sealed class RingManager : Component
 
     public void SetLeadObj(Node icon) => leadObj = icon;
 
-    public void CompleteRingLead() // the player has learned how to throw
+    public void CompleteRingLead()
     {
         Rings.RingLead = false;
         RestTutorial();

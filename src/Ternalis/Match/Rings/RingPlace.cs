@@ -6,6 +6,6 @@ public sealed class RingPlace(Vector3 spot, string kind)
 {
     public Vector3 Spot => spot;
     public string Kind => kind;
-    public bool IsAwaited { get; internal set; } // a ring in the air is going to hit it
+    public bool IsAwaited { get; internal set; }
     public bool IsRinged { get; internal set; }
 }

@@ -14,7 +14,7 @@ public static class RingPull
     public static Vector3 ToVelocity(Vector2 pull, float speed) =>
         Vector3.Clamp(new Vector3(pull * Strength, speed) + Bias, Lowest, Highest);
 
-    public static Vector2 For(Vector3 velocity) // the pull for a given throw
+    public static Vector2 For(Vector3 velocity)
     {
         var pull = (velocity - Bias) / Strength;
         return new Vector2(pull.X, pull.Y);

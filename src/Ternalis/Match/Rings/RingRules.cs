@@ -21,7 +21,7 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
 
     public RingPlace? Around(Vector3 ring) => Nearest(ring, Hole); // for a ring that has come to rest
 
-    public void Throw(RingPlace? target, bool isFree) // practice throws are free
+    public void Throw(RingPlace? target, bool isFree)
     {
         if (!isFree)
             RingsLeft--;

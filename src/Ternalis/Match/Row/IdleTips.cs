@@ -35,7 +35,7 @@ public sealed class IdleTips(Func<int> itemsInRow)
             PointOut();
     }
 
-    public void Reset() // the player has done something
+    public void Reset()
     {
         if (_hintSeconds < QuickPick)
             return;

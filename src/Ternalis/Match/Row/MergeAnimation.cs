@@ -10,17 +10,17 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
     public const float MergeTime = 2 * SwingTime; // seconds from the landing of the last toy until the group disappears
 
     private const float SwingTime = 0.1f;
-    private const float Swell = 1.25f; // scale just before they burst
+    private const float Swell = 1.25f;
     private const float EffectDelay = 0.03f; // effects only become visible two frames after their start
     private const int BurstEffect = 5;
-    private const int VibrateTime = 7;
+    private const int VibrateTime = 7; // milliseconds
 
     private static readonly Vector3 Apart = new(0.8f, 0, 0);
 
     private readonly Item _middle = group[group.Count / 2];
     private readonly int _combo = GameControl.I.Run.Rules.Combo.Count;
 
-    public void Merge(float landing) // seconds until the last one has landed
+    public void Merge(float landing)
     {
         var kind = group[0].myName;
         new Timeline()

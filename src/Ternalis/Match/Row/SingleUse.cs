@@ -7,7 +7,7 @@ internal static class SingleUse
 {
     private const string Coin = "Coin";
 
-    public static Action Of(Item item, Vector3 place) // place of its slot on the board
+    public static Action Of(Item item, Vector3 place)
     {
         // Read now, because the object is already in the pool when the action runs.
         var kind = item.myName;

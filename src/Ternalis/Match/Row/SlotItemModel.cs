@@ -12,7 +12,7 @@ public sealed class SlotItemModel : DataManagerBase
     private const float UsualFlyTime = 0.2f;
     private const float SlowFlyTime = 0.3f;
     private const float Size = 0.62f;
-    private const float SizeOnPanels = 0.4f;
+    private const float SizeOnPanels = 0.4f; // on panels that match a background
     private const float Rise = 5; // so that toys pass above the others
 
     private readonly IdleTips _tips;
@@ -27,10 +27,10 @@ public sealed class SlotItemModel : DataManagerBase
     }
 
     public SlotRow<Item> Row { get; } = new(item => item.myName);
-    public IReadOnlyList<Item> itemList => Row.Items; // from left to right
+    public IReadOnlyList<Item> itemList => Row.Items;
     public IEnumerable<IGrouping<string, Item>> itemDic => Row.Kinds;
     public IReadOnlyList<Item> historyList => Row.History; // in the order of picking, including toys that have disappeared
-    public IReadOnlyList<Slot> slotList { get; private set; } = []; // from left to right
+    public IReadOnlyList<Slot> slotList { get; private set; } = [];
     public Node Container { get; private set; } = null!; // parent of the toys on the board
     public Node Container_Remove { get; private set; } = null!; // parent of the toys in the slot row or on the way there
     public Vector3 slotOffset { get; } = new(0, 1.3f, 0); // from a slot to the centre of its toy
@@ -41,13 +41,13 @@ public sealed class SlotItemModel : DataManagerBase
 
     /// <summary>Whether toys can be picked. Setting it to false blocks the board in any state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
-    public Item? fallItem => _falling.Next; // the next to fall into the slot row
+    public Item? fallItem => _falling.Next;
     public int fallCounter => _falling.Timer.Count; // seconds, up to fallItemIntervalMax
     public int fallItemIntervalMax => _falling.Timer.Interval;
-    public bool IsSheltered => _shelter is { IsOpen: true }; // a cloud covers a part of the board
+    public bool IsSheltered => _shelter is { IsOpen: true };
     public int ShelterLeft => _shelter?.Left ?? 0; // seconds until the cloud comes or leaves
     public bool focus { get; set; } = true; // of the program; without it, falling toys and clouds wait
-    public Action? addItemAction { get; set; } // after each toy that enters the slot row
+    public Action? addItemAction { get; set; }
 
     public void Init(IReadOnlyList<Node> slots, Node inRow, Node board)
     {
@@ -58,7 +58,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     public void SetTip() => _tips.Tick(); // once a second, to show hints to a player who takes long
 
-    public void SetTipIntervalReset() => _tips.Reset(); // the player has done something
+    public void SetTipIntervalReset() => _tips.Reset();
 
     public void ChangeFocus(bool flag) => focus = flag;
 
@@ -70,7 +70,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     public void ReceiveFallItem(Item? item) => _falling.Announce(item);
 
-    public void StopFall() => _falling.Restart(Player.FallItemIntervalMax); // cancels the next one and restarts the countdown
+    public void StopFall() => _falling.Restart(Player.FallItemIntervalMax);
 
     public Arrival Foresee(Item item) => LevelRules.Foresee(item.IsOrdinary, Row.OfKind(item.myName).Count, FreePlaces);
 
@@ -127,7 +127,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     public void ChangeFlyTime(bool slow) => flyTime = slow ? SlowFlyTime : UsualFlyTime;
 
-    public void CheckPropCube(bool isCube, string kind) // a cube is named after its prop
+    public void CheckPropCube(bool isCube, string kind)
     {
         if (isCube && Enum.TryParse<PropType>(kind, out var prop))
             PropMessages.Granted.Send(prop);
@@ -139,7 +139,7 @@ public sealed class SlotItemModel : DataManagerBase
             GameControl.I.WinAfterAll();
     }
 
-    public void Reopen() // after a revive
+    public void Reopen()
     {
         fail = false;
         _isOpen = true;
@@ -213,5 +213,5 @@ public sealed class SlotItemModel : DataManagerBase
         GameControl.I.SlotReadyToFail();
     }
 
-    public readonly record struct Slot(Node slotTransform); // marks its place in the scene
+    public readonly record struct Slot(Node slotTransform);
 }

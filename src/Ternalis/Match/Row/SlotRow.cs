@@ -8,7 +8,7 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
 
     public IReadOnlyList<T> Items => _items;
     public IReadOnlyList<T> History => _history; // in the order of picking, including toys that have left the row
-    public IEnumerable<IGrouping<string, T>> Kinds => _items.GroupBy(kindOf); // from left to right
+    public IEnumerable<IGrouping<string, T>> Kinds => _items.GroupBy(kindOf);
 
     public IReadOnlyList<T> OfKind(string kind) => _items.FindAll(item => kindOf(item) == kind);
 

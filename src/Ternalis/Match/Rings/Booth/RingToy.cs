@@ -26,7 +26,7 @@ public sealed class RingToy(RingPlace place) : Component
     private float _turn;
 
     public RingPlace Place => place;
-    public float Height { get; private set; } // above the floor
+    public float Height { get; private set; }
 
     private Vector3 Foot => place.Spot + new Vector3(0, Floor - (_figure.Model!.Bounds.Center.Y - _figure.Model.Bounds.Size.Y / 2) * Size, 0);
 
@@ -34,7 +34,7 @@ public sealed class RingToy(RingPlace place) : Component
 
     public void Hop() => _hop = 0;
 
-    public void Wobble() // a ring has touched the toy
+    public void Wobble()
     {
         if (_wobble >= 1)
             _wobble = 0;

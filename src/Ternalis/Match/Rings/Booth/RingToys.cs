@@ -47,7 +47,7 @@ internal sealed class RingToys(Node parent)
                 toy.Wobble();
     }
 
-    public void LetGo(RingToy toy, Node ring) // the toy leaves the board with its ring
+    public void LetGo(RingToy toy, Node ring)
     {
         Assets.Now<Template>("effect/ring_hit")!.Create(toy.Node.Parent).Position = toy.Place.Spot + Vector3.UnitY;
         Delay.Call(toy, JoyTime, () => RingMessages.Caught.Send(new RingCatch(toy.Place.Kind, toy.Node, ring)));

@@ -8,7 +8,7 @@ public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action
 {
     private const float Turn = 0.42f; // seconds before landing when it leaves the path of the throw
     private const float Approach = 0.4f, Drop = 0.16f; // seconds until it is above the toy, and from there to the floor
-    private const float Room = 0.75f; // between the toy's head and the ring
+    private const float Room = 0.75f;
 
     public const float Rest = 0.62f; // half a ring's thickness: its height when lying on the floor
 

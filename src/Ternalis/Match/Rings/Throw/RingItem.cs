@@ -8,7 +8,7 @@ namespace Ternalis;
 /// <summary>A ring that has missed: it falls, bounces and rolls until it rests.</summary>
 public sealed class RingItem : Component
 {
-    public const float Size = 1.2f; // scale of the model
+    public const float Size = 1.2f;
 
     private const float SettleTime = 3; // shortest wait for the last ring, in seconds
     private const float LongestSettleTime = 6;

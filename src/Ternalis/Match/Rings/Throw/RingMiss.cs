@@ -10,6 +10,7 @@ internal sealed class RingMiss(RingFlight flight, bool isLast, RingToys toys, Ac
     private const int Balls = 16;
     private const float Touch = 4.2f; // between the centres of a ring and a toy that touch each other
 
+    // Balls along the ring, because a hull would close its hole.
     private static readonly Form[] Forms =
     [
         .. Enumerable.Range(0, Balls).Select(static i => MathF.SinCos(i * MathF.Tau / Balls))

@@ -9,7 +9,7 @@ namespace Ternalis;
 // Three fading copies that trail behind a flying ring.
 public sealed class RingShades : Component
 {
-    private const float Gap = 0.034f; // seconds between two copies
+    private const float Gap = 0.034f;
 
     private static readonly float[] Strengths = [0.36f, 0.22f, 0.12f];
 

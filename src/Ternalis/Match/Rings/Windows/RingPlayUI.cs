@@ -9,7 +9,7 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class RingPlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
-    private const float SmallSize = 0.35f; // of a toy and its ring when they reach the counter
+    private const float SmallSize = 0.35f;
 
     private WantedObjects _wanted = null!;
     private Countdown _countdown = null!;
