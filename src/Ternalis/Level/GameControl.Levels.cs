@@ -9,21 +9,13 @@ public sealed partial class GameControl
     // After the last level, boards repeat from this one on. Earlier ones are too easy for experienced players.
     private const int FirstRepeatedLevel = 41;
 
-    /// <summary>The current attempt. At home, this is the last one.</summary>
-    public LevelRun Run { get; private set; } = new(new LevelRules(new SettingConfig()));
-
-    /// <summary>Contents of the board in this attempt.</summary>
-    public IndentLvConfig CurIndentLvConfig => Run.Level ?? ChooseLevel();
-
-    /// <summary>Number of objects collected in this attempt.</summary>
+    public LevelRun Run { get; private set; } = new(new LevelRules(new SettingConfig())); // at home, this is the last one
+    public IndentLvConfig CurIndentLvConfig => Run.Level ?? ChooseLevel(); // contents of the board in this attempt
     public int CoinCollectCount { get; set; }
     public int ModelCollectCount { get; set; }
+    public bool IsUseGameStarThunder { get; set; } // the player has chosen a lightning for the start
 
-    /// <summary>True if the player has chosen a lightning for the start.</summary>
-    public bool IsUseGameStarThunder { get; set; }
-
-    /// <summary>Reading it resets it to false.</summary>
-    public bool IsFailPrepare
+    public bool IsFailPrepare // reading it resets it to false
     {
         get
         {
@@ -34,9 +26,7 @@ public sealed partial class GameControl
         set;
     }
 
-    /// <summary>Restarts the level on the board.</summary>
-    /// <param name="back">Runs if the player has no lives and closes the window that offers some.</param>
-    /// <param name="type">Ignored.</param>
+    // Back runs if the player has no lives and closes the window that offers some. The type is ignored.
     public void RestartGame(Action? back = null, GameType type = GameType.Match, bool checkHp = true)
     {
         if (checkHp && !IsRingGame && !CheckGameEnter(back))
@@ -62,7 +52,6 @@ public sealed partial class GameControl
         return false;
     }
 
-    /// <summary>Opens the window before a level, unless a level has already started.</summary>
     public void ShowGameReadyUI()
     {
         if (SceneState == SceneState.Game)
@@ -71,8 +60,7 @@ public sealed partial class GameControl
         Windows.Show<GameReadyUI>();
     }
 
-    /// <summary>Resets the level's time to that of the table.</summary>
-    public void InitIndentLvConfig() => GameDuration = CurIndentLvConfig.duration;
+    public void InitIndentLvConfig() => GameDuration = CurIndentLvConfig.duration; // resets the level's time to that of the table
 
     public void OnGameSuccess()
     {
@@ -91,8 +79,7 @@ public sealed partial class GameControl
         ShowUIByList();
     }
 
-    /// <summary>Wins the level if the board is empty although the time is up.</summary>
-    public void WinAfterAll()
+    public void WinAfterAll() // the board is empty, although the time is up
     {
         GameState = GameState.Gaming;
         ViewQueneManager.Instance.Close<TimeoutUI>();
@@ -121,18 +108,16 @@ public sealed partial class GameControl
         LevelMessages.TimedOut.Send();
     }
 
-    /// <summary>Called after the player has bought time.</summary>
     public void OnAddTime() => GameState = GameState.Gaming;
 
-    /// <summary>The player gives up a lost level. It restarts immediately.</summary>
-    public void OnGameFail()
+    public void OnGameFail() // the player gives up a lost level, which restarts immediately
     {
         GameState = GameState.Fail;
         Player.MagicBoxLevel = 0;
         RestartGame(checkHp: false);
     }
 
-    /// <summary>The player leaves an unfinished level. He loses the bonus cubes, but not the event's win streak, which only a full slot row ends.</summary>
+    // The player loses the bonus cubes, but not the event's win streak, which only a full slot row ends.
     public void Quit()
     {
         if (!IsRingGame)
@@ -143,15 +128,14 @@ public sealed partial class GameControl
         GoBackHomeUI(true);
     }
 
-    /// <summary>Returns the life if the player leaves before the new attempt has started.</summary>
-    public void GiveLifeBack()
+    public void GiveLifeBack() // the player leaves before the new attempt has started
     {
         if (Run.IsPaid)
             Player.AddHp();
         Run.IsPaid = false;
     }
 
-    /// <summary>After the table's last level, the later ones repeat in order, so another attempt gets the same board.</summary>
+    // After the table's last level, the later ones repeat in order, so another attempt gets the same board.
     public static IndentLvConfig ChooseLevel()
     {
         var levels = ConfigMgr.Instance.dicIndentLv;
@@ -172,7 +156,6 @@ public sealed partial class GameControl
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Balance);
     }
 
-    /// <summary>Gives the rewards of a won level, without opening windows.</summary>
     public void PayForWin()
     {
         if (GameHelper.IsFestival)

@@ -2,44 +2,29 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>Connects the rules of the current attempt with the game.</summary>
 public sealed partial class GameControl
 {
     private const int ComboOver = -1;
     private const int BoughtSeconds = 60;
+    private const float SettleTime = 0.5f; // seconds between the landing of the last needed toys and the win
 
-    // Seconds between the landing of the last needed toys and the win.
-    private const float SettleTime = 0.5f;
-
-    /// <summary>Length of the level in seconds.</summary>
-    public int GameDuration { get => Rules.Clock.Duration; set => Rules.Clock.Duration = value; }
-
-    /// <summary>Seconds left.</summary>
-    public int GameProgressTime { get => Rules.Clock.Left; set => Rules.Clock.Left = value; }
-
-    /// <summary>Number of groups still needed, by kind.</summary>
+    public int GameDuration { get => Rules.Clock.Duration; set => Rules.Clock.Duration = value; } // seconds
+    public int GameProgressTime { get => Rules.Clock.Left; set => Rules.Clock.Left = value; } // seconds left
     public Dictionary<string, int> CleanModelDic => Rules.Targets;
-
-    /// <summary>Stars earned with combos in this attempt.</summary>
-    public int StarCount { get => Rules.Combo.Stars; set => Rules.Combo.Stars = value; }
-
+    public int StarCount { get => Rules.Combo.Stars; set => Rules.Combo.Stars = value; } // earned with combos in this attempt
     public int FirecrackersCount { get; set; }
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
     private LevelRules Rules => Run.Rules;
 
-    /// <summary>Lightnings earned since the player last chose his helpers.</summary>
-    internal int NewLightnings { get; set; }
+    internal int NewLightnings { get; set; } // earned since the player last chose his helpers
 
     public void AddStarCount(int count) => StarCount += count;
 
-    /// <summary>1 to 3, depending on the time left.</summary>
-    public int GetWinStarCount() => Rules.Clock.Stars;
+    public int GetWinStarCount() => Rules.Clock.Stars; // 1 to 3, depending on the time left
 
-    /// <summary>Counts a cleared group.</summary>
-    /// <param name="landing">Seconds until the player sees the group complete.</param>
-    public void Clear(string kind, float landing)
+    public void Clear(string kind, float landing) // seconds until the player sees the group complete
     {
         Player.EvaluateContinuePickerNumber++;
         var outcome = Rules.Clear(kind);
@@ -51,9 +36,7 @@ public sealed partial class GameControl
         Delay.Call(Run, landing + (Player.CurLevel == 1 ? MergeAnimation.MergeTime : SettleTime), OnGameSuccess);
     }
 
-    /// <summary>Continues the combo after a cleared group.</summary>
-    /// <param name="reset">True ends the combo instead.</param>
-    public void OnComboTrigger(bool reset)
+    public void OnComboTrigger(bool reset) // a cleared group continues the combo, a reset ends it
     {
         if (!reset)
             Rules.Combo.Add();

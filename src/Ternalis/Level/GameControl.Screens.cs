@@ -5,14 +5,13 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Changes between home and the board. The old screen stays until the next one is ready, so that the window never goes dark.</summary>
+// The old screen stays until the next one is ready, so that the window never goes dark.
 public sealed partial class GameControl
 {
     private int _changes;
     private bool _isLeavingBoard;
 
-    /// <summary>Starts a level from home. Costs a life, except for the first level and ring levels.</summary>
-    /// <param name="scene"><see cref="GloabalDesc.RingSceneName"/> for the open ring level, anything else for the player's level.</param>
+    // GloabalDesc.RingSceneName starts the open ring level, anything else the player's level.
     public void StartGame(string? scene = null)
     {
         if (SceneState == SceneState.Game)
@@ -32,10 +31,8 @@ public sealed partial class GameControl
         matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = IsRingGame ? GloabalDesc.RingSceneName : GloabalDesc.MatchSceneName });
     }
 
-    /// <param name="isActive">True if the player leaves an unfinished level.</param>
-    public void GoBackHomeUI(bool isActive) => GoHome(isActive ? PopMomentType.BackHome_Active : null);
+    public void GoBackHomeUI(bool isActive) => GoHome(isActive ? PopMomentType.BackHome_Active : null); // active: leaves an unfinished level
 
-    /// <summary>Returns home after a finished level.</summary>
     public void GoBackHomeUI_UnActive() => GoHome(PopMomentType.BackHome_UnActive);
 
     private void GoHome(PopMomentType? moment)
@@ -61,8 +58,7 @@ public sealed partial class GameControl
         }).Watch(nameof(GoHome));
     }
 
-    /// <summary>Closes all other windows as soon as the next one is visible. Pop-ups close immediately.</summary>
-    /// <param name="done">Not called if the player has changed to another screen by then.</param>
+    // The other windows close as soon as the next one is visible. Done isn't called if the player has changed to another screen by then.
     private async Task ChangeTo(BaseUI next, Action done)
     {
         var change = ++_changes;

@@ -21,11 +21,9 @@ public sealed partial class GameControl
         }
     }
 
-    /// <summary>Shows the pop-up mask even without a pop-up.</summary>
     public bool forceOpenMask { get; set; }
 
-    /// <param name="name">The same as for <see cref="Resume"/>. Windows use their class name.</param>
-    public void Pause(string name)
+    public void Pause(string name) // the same name as for Resume; windows use their class name
     {
         if (!_play.Hold(name))
             return;
@@ -34,8 +32,7 @@ public sealed partial class GameControl
             left.Node.LocalPosition = right.Node.LocalPosition = exit.Position with { Y = HeightOfPair };
     }
 
-    /// <summary>Ignored if this name hasn't paused the level.</summary>
-    public void Resume(string name)
+    public void Resume(string name) // ignored if this name hasn't paused the level
     {
         if (_play.Release(name))
             Player.IsPaused = false;

@@ -15,21 +15,14 @@ public sealed partial class GameControl : ControlBase<GameControl>
     private bool _isFestival;
 
     public GameType GameType { get; set; }
-
     public SceneState SceneState { get; private set; }
-
     public MatchProcedure matchProcedure { get; } = new();
-
     public bool isFocus { get; private set; } = true;
-
     public UiNode mainUIRoot => UIModule.GetUINode(EUINode.UIMain);
     public UiNode windowUIRoot => UIModule.GetUINode(EUINode.UIWindow);
     public UiNode popUIRoot => UIModule.GetUINode(EUINode.UIPopup);
     public UiNode tipUIRoot => UIModule.GetUINode(EUINode.UITip);
-
-    /// <summary>Parent of loading screens, above everything that can be tapped.</summary>
-    public UiNode LoadUIRoot => UIModule.GetUINode(EUINode.UIAlert);
-
+    public UiNode LoadUIRoot => UIModule.GetUINode(EUINode.UIAlert); // for loading screens, above everything that can be tapped
     public UiNode uiRoot => Windows.UIRoot;
 
     public override void OnInit()
@@ -87,7 +80,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
         action();
     }
 
-    /// <param name="menuMusic">True for the menu's music, false for that of the levels.</param>
     public void ChangeBgm(bool menuMusic) =>
         Sounds.Play(AudioCompositeType.Single, menuMusic ? AudioParams.AUDIO_BGM_1 : AudioParams.AUDIO_BGM_2);
 

@@ -1,17 +1,12 @@
 namespace Ternalis;
 
-/// <summary>State of the current level. Toys can only be picked while it is <see cref="Gaming"/>.</summary>
 public enum GameState
 {
     None,
     Gaming,
-
-    /// <summary>The last target has been cleared. The win follows in a moment.</summary>
-    GameSettle,
+    GameSettle, // the last target has been cleared; the win follows in a moment
     Paused,
     GameWin,
     GameTimeout,
-
-    /// <summary>The player has given up.</summary>
     Fail,
 }

@@ -3,24 +3,16 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>
-/// One attempt at a level, until the next restart or the return home. Use it as the owner of tweens and waits that must end with the attempt:
-/// <c>tween.OwnedBy(GameControl.I.Run)</c>, <c>Routine.Run(body, GameControl.I.Run)</c>.
-/// </summary>
+/// <summary>One attempt at a level. Use it as the owner of tweens and waits that must end with the attempt.</summary>
 public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : IAlive
 {
     public bool IsAlive { get; private set; } = true;
 
     public LevelRules Rules => rules;
 
-    /// <summary>Null before the first attempt.</summary>
-    internal IndentLvConfig? Level => level;
-
-    /// <summary>Position on the board where the last collected object left the slot row.</summary>
-    internal Vector3 FindPlace { get; set; }
-
-    /// <summary>True if the attempt has cost a life.</summary>
-    internal bool IsPaid { get; set; }
+    internal IndentLvConfig? Level => level; // null before the first attempt
+    internal Vector3 FindPlace { get; set; } // where the last collected object left the slot row
+    internal bool IsPaid { get; set; } // the attempt has cost a life
 
     internal void End() => IsAlive = false;
 }

@@ -1,9 +1,7 @@
 namespace Ternalis;
 
-/// <summary>
-/// The state of the level, and the names of everything that pauses it. A level stays paused until all names have been released. If its state changes
-/// during a pause, the new state is kept, so a window closing after a win can't resume the level.
-/// </summary>
+// A level stays paused until all names have been released. If its state changes during a pause, the new state is kept,
+// so that a window closing after a win can't resume the level.
 internal sealed class PlayState
 {
     private readonly HashSet<string> _holders = [];
@@ -25,11 +23,9 @@ internal sealed class PlayState
 
     public bool IsHeld => _isPaused || _holders.Count > 0;
 
-    /// <returns>False if this name already pauses the level.</returns>
-    public bool Hold(string name) => _holders.Add(name);
+    public bool Hold(string name) => _holders.Add(name); // false if this name already pauses the level
 
-    /// <returns>True if it was the last name.</returns>
-    public bool Release(string name)
+    public bool Release(string name) // true if it was the last name
     {
         if (!_holders.Remove(name) || _holders.Count > 0)
             return false;

@@ -4,7 +4,7 @@ internal static class Unlocking
 {
     public static int LevelOf(PropType prop) => Player.getPropConfig((int)prop)?.unlockedLevel ?? 0;
 
-    /// <summary>The pass unlocks all helpers, except in the first level.</summary>
+    // The pass unlocks all helpers, except in the first level.
     public static bool IsOpen(PropType prop) =>
         Player.CurLevel >= LevelOf(prop) || Player.CurLevel != 1 && (Player.UnLockAllProp || !Player.GetDesignMode());
 }

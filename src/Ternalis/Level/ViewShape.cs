@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Sets the layout's state "Shape" to portrait or wide, matching the window during a level.</summary>
 internal sealed class ViewShape : Component
 {
     protected override void OnAdded()

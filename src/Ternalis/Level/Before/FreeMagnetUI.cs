@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Offers helpers before a repeated attempt, when the board is already filled. Looks like the window before a level.</summary>
+/// <summary>Offers helpers before a repeated attempt, when the board is already filled.</summary>
 public sealed class FreeMagnetUI : HoldingUI
 {
     private StartProps _props = null!;

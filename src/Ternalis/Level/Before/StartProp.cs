@@ -4,11 +4,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A helper that can be chosen before the level. The choice is stored where the level reads it.</summary>
+// A helper that can be chosen before the level.
 internal sealed class StartProp
 {
-    // Start of a new helper's flight, above the window.
-    private static readonly Vector3 FlightStart = new(0, 700, 0);
+    private static readonly Vector3 FlightStart = new(0, 700, 0); // start of a new helper's flight, above the window
 
     private readonly Button _slot;
     private readonly UiNode _icon;
@@ -19,7 +18,6 @@ internal sealed class StartProp
     private readonly UiNode _lock;
     private readonly UiNode[] _endlessMarks;
 
-    /// <param name="number">Part of the element names, like <paramref name="name"/>.</param>
     public StartProp(BaseUI window, PropType prop, int number, string name)
     {
         Prop = prop;
@@ -41,20 +39,14 @@ internal sealed class StartProp
         _add.AddClick(() => Lacking?.Invoke(this));
     }
 
-    /// <summary>Raised when the player chooses the helper but has none.</summary>
     public event Action<StartProp>? Lacking;
 
-    /// <summary>Raised when the player selects or deselects the helper.</summary>
     public event Action? Toggled;
 
     public PropType Prop { get; }
-
     public UiNode Slot => _slot;
-
-    /// <summary>The explanation on first use, and the light around the slot.</summary>
-    public UiNode Tip { get; }
+    public UiNode Tip { get; } // the explanation on first use
     public UiNode Light { get; }
-
     public int Count => Player.GetPropCount(Prop);
 
     public bool IsChosen
@@ -69,7 +61,6 @@ internal sealed class StartProp
         }
     }
 
-    /// <summary>Whether the helper has been explained.</summary>
     public bool IsKnown
     {
         get => Prop == PropType.Thunder ? Player.MagnetTipBool : Player.ClockTipBool;

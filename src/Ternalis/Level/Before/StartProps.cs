@@ -5,22 +5,18 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The two helpers that can be chosen before a level. Each is explained once.</summary>
 internal sealed class StartProps
 {
     private const float FadeTime = 0.2f;
 
     private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
-
-    // Offset from a slot's centre, where the hand covers neither picture nor text.
-    private static readonly Vector3 HandPlace = new(120, -140, 0);
+    private static readonly Vector3 HandPlace = new(120, -140, 0); // from a slot's centre, where the hand covers neither picture nor text
 
     private readonly StartProp[] _all;
     private readonly Button _mask;
     private readonly UiNode _hand;
     private StartProp? _explained;
 
-    /// <param name="buy">Called when the player chooses a helper but has none.</param>
     public StartProps(BaseUI window, Action<StartProp> buy)
     {
         _all = [new StartProp(window, PropType.Thunder, 1, "Magnet"), new StartProp(window, PropType.CLOCK, 2, "Clock")];

@@ -9,9 +9,7 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class GameStarUI : BaseUI
 {
     private const float StarTime = 0.2f;
-
-    // Seconds until the first star, after the fanfare.
-    private const float FirstStar = 0.65f;
+    private const float FirstStar = 0.65f; // seconds until the first star, after the fanfare
     private const float DropTime = 0.3f;
     private const float DropSize = 2.2f;
     private const float CoinDelay = 0.6f;

@@ -10,8 +10,7 @@ public sealed class LoseUI : RescueUI
 
     protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
 
-    /// <param name="rescue">Also takes the coins.</param>
-    public static void Open(Action rescue, int price) => ShowInTurn<LoseUI>([rescue, price]);
+    public static void Open(Action rescue, int price) => ShowInTurn<LoseUI>([rescue, price]); // the rescue also takes the coins
 
     public override void OnInitialized()
     {

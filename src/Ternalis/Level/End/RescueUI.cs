@@ -5,9 +5,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI;
 
-/// <summary>
-/// Offers to continue a lost level for coins. If the player can't afford it, the shop opens, and the same offer returns afterwards.
-/// </summary>
+/// <summary>Offers to continue a lost level for coins. Without enough, the shop opens, and the same offer returns afterwards.</summary>
 public abstract class RescueUI : HoldingUI
 {
     private const float Room = 800;
@@ -28,11 +26,9 @@ public abstract class RescueUI : HoldingUI
         Get<Button>("BtnClose").AddClick(OnGiveUpClick);
     }
 
-    /// <summary>Scales a row down to the window's width.</summary>
     protected static void FitIn(UiNode row) => row.LocalScale = new Vector3(MathF.Min(1, Room / row.Size.X));
 
-    /// <summary>Continues the level. The window is closed and the player has enough coins.</summary>
-    protected abstract void GoOn();
+    protected abstract void GoOn(); // the window is closed and the player has enough coins
 
     protected abstract void GiveUp();
 

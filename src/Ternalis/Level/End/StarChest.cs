@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The star chest with its progress before this win. It opens at home.</summary>
 internal sealed class StarChest
 {
     private const float FillTime = 0.3f;
@@ -12,7 +11,7 @@ internal sealed class StarChest
     private readonly Picture _bar;
     private readonly Label _text;
     private readonly int _room = Activities.StarBox.Star;
-    private int _stars = Math.Max(0, Activities.StarCount - GameControl.I.GetWinStarCount());
+    private int _stars = Math.Max(0, Activities.StarCount - GameControl.I.GetWinStarCount()); // before this win
 
     public StarChest(UiNode chest, Picture bar, Label text)
     {

@@ -2,7 +2,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The time is up. Offers another minute for coins.</summary>
 public sealed class TimeoutUI : RescueUI
 {
     private WantedObjects? _wanted;

@@ -3,7 +3,7 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>The cloud that temporarily hides a part of the board. It moves all the time, but is only visible then.</summary>
+// The cloud moves all the time, but is only visible while it hides a part of the board.
 public sealed class CloudMove : FloatingCloud
 {
     public void Init()

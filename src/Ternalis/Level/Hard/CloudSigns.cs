@@ -7,16 +7,11 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Controls the cloud in levels that have one, with a warning before it appears and the time until it leaves.</summary>
 internal sealed class CloudSigns(GamePlayUI window) : Component
 {
-    // Seconds of warning before the cloud.
-    private const int Notice = 5;
-
+    private const int Notice = 5; // seconds of warning
     private const int FewSeconds = 3;
-
-    // Slower than the small cloud with helpers, and without its bouncing.
-    private const float FlyTime = 4;
+    private const float FlyTime = 4; // slower than the small cloud with helpers, and without its bouncing
 
     private static readonly Rgba White = new(1, 1, 1);
     private static readonly Rgba Red = Rgba.Hex("#FF8A6B");
@@ -27,7 +22,6 @@ internal sealed class CloudSigns(GamePlayUI window) : Component
     private CloudMove? _cloud;
     private Label? _time;
 
-    /// <summary>Resets the cloud for a new attempt.</summary>
     public void Begin()
     {
         _notice.Active = false;

@@ -5,9 +5,7 @@ namespace Ternalis;
 public sealed class FallLevelConfig : BaseConfig
 {
     public int id;
-
-    /// <summary>Seconds between two falling toys.</summary>
-    public int fallTime;
+    public int fallTime; // seconds between two falling toys
 
     public override object UniqueID => id;
 }

@@ -1,16 +1,13 @@
 namespace Ternalis;
 
-/// <summary>Counts down to the next toy that falls into the slot row. The countdown continues if another toy is chosen in the meantime.</summary>
-/// <param name="interval">Seconds per toy.</param>
+// The countdown continues if another toy is chosen in the meantime.
 public sealed class FallTimer(int interval)
 {
     public int Interval => interval;
 
     public int Count { get; private set; }
 
-    /// <summary>Call once a second.</summary>
-    /// <returns>Seconds left. At 0 the toy falls, and the countdown restarts.</returns>
-    public int Tick()
+    public int Tick() // once a second; returns the seconds left
     {
         var left = interval - Count;
         Count = left <= 0 ? 0 : Count + 1;

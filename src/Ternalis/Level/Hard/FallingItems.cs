@@ -1,14 +1,11 @@
 namespace Ternalis;
 
-/// <summary>In some levels, toys fall into the slot row one by one, unless the player picks one of the same kind first.</summary>
+// In some levels, toys fall into the slot row one by one, unless the player picks one of the same kind first.
 internal sealed class FallingItems(SlotItemModel row)
 {
-    // Used for levels without a value.
     private const int UsualInterval = 5;
 
-    /// <summary>The next toy to fall. If it has left the board, another one is chosen.</summary>
-    public Item? Next { get; private set; }
-
+    public Item? Next { get; private set; } // if it has left the board, another one is chosen
     public FallTimer Timer { get; private set; } = new(UsualInterval);
 
     private bool IsWaiting => Next is { IsAlive: true, State: ItemState.Normal };
@@ -24,8 +21,7 @@ internal sealed class FallingItems(SlotItemModel row)
         RowMessages.WillFall.Send(item.IsOrdinary ? item.myName : $"{item.Node.Tag}/{item.myName}");
     }
 
-    /// <summary>Call once a second.</summary>
-    public void Tick()
+    public void Tick() // once a second
     {
         if (GameControl.I.GameState != GameState.Gaming)
             return;
@@ -42,7 +38,6 @@ internal sealed class FallingItems(SlotItemModel row)
             RowMessages.FlashLight.Send();
     }
 
-    /// <summary>Called when a toy enters the slot row. If it is of the kind that was about to fall, another one is chosen.</summary>
     public void Arrive(string kind)
     {
         if (Next?.myName == kind)

@@ -8,17 +8,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows the next falling toy, the seconds left, its slot, and whether it will help or harm.</summary>
 internal sealed class FallingSign : Component
 {
     private const float Height = 144;
     private const float AppearTime = 0.3f, SlideTime = 0.2f, LeaveTime = 0.15f;
     private const float BeatTime = 0.07f, BeatSize = 1.18f;
     private const float TakenSize = 1.15f;
-
-    // The last seconds are red and audible.
-    private const int FewSeconds = 3;
-
+    private const int FewSeconds = 3; // the last ones are red and audible
     private const float ShakeTime = 1, ShakeAngle = 4, ShakesPerSecond = 9;
 
     private readonly UiNode _sign, _disc;

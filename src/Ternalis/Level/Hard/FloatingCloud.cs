@@ -11,9 +11,7 @@ namespace Ternalis;
 public abstract class FloatingCloud : Component
 {
     private const int PathPoints = 10;
-
-    // Fraction of the cloud's width and height that stays inside the edges.
-    private const float WidthShare = 0.7f, HeightShare = 0.5f;
+    private const float WidthShare = 0.7f, HeightShare = 0.5f; // fractions of the cloud's size that stay inside the edges
 
     // Degrees that the cloud tilts in flight, and the speed in units per second at which it reaches them.
     private const float Lean = 3, LeaningSpeed = 150;
@@ -26,10 +24,7 @@ public abstract class FloatingCloud : Component
     private float _lean;
     private float _leanSpeed;
 
-    /// <summary>Seconds from edge to edge.</summary>
-    public float flyTime { get; set; } = 3;
-
-    /// <summary>Applied to each flight from edge to edge.</summary>
+    public float flyTime { get; set; } = 3; // seconds from edge to edge
     public Ease ease { get; set; } = Ease.OutBounce;
 
     protected UiNode Cloud => (UiNode)Node;

@@ -9,8 +9,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Explains a new difficulty with toys of this level, while the level is paused.</summary>
 public abstract class HardInfoUI : HoldingUI
 {
-    // Height of two lines. The window grows if a translation needs three.
-    private const float UsualText = 106;
+    private const float UsualText = 106; // height of two lines; the window grows if a translation needs three
 
     protected HardInfoUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
@@ -24,6 +23,5 @@ public abstract class HardInfoUI : HoldingUI
         sceneObject.Transition("show")!.Play();
     }
 
-    /// <summary>Index of the toy to show at a place of the layout.</summary>
-    protected virtual int KindFor(int place) => place;
+    protected virtual int KindFor(int place) => place; // index of the toy to show at a place of the layout
 }

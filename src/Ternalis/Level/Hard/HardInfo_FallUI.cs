@@ -1,10 +1,8 @@
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Explains toys that fall into the slot row.</summary>
 public sealed class HardInfo_FallUI : HardInfoUI
 {
-    // Two toys that are already in the row.
-    private const int Pair = 2;
+    private const int Pair = 2; // already in the row
 
     public static void Open() => Show<HardInfo_FallUI>([]);
 

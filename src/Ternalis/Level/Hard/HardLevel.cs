@@ -6,12 +6,9 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Runs the timers for falling toys and clouds in levels that have them, and explains both on first appearance.</summary>
-/// <param name="board">Parent of the toys.</param>
 internal sealed class HardLevel(Node board) : Component
 {
-    // Seconds until the toys have come to rest at the start.
-    private const float RestTime = 2;
+    private const float RestTime = 2; // seconds until the toys have come to rest at the start
 
     // False while the player can't act. Nothing falls and no cloud comes during that time.
     private static bool IsPlaying => Slots.Cantouch && !GameControl.I.Run.Rules.Clock.IsCovered;

@@ -3,21 +3,15 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>When a cloud covers a part of the board, and when it leaves.</summary>
-/// <param name="opens">Seconds since the start of the level, in ascending order.</param>
-/// <param name="closes">The end of each cloud in <paramref name="opens"/>.</param>
+// Seconds since the start of the level at which the clouds come and leave, in ascending order.
 public sealed class ShelterTimes(IReadOnlyList<int> opens, IReadOnlyList<int> closes)
 {
     private int _index;
 
     public int Seconds { get; private set; }
-
     public bool IsOpen { get; private set; }
+    public int Left => (IsOpen ? closes : opens)[_index] - Seconds; // until the cloud next comes or leaves; negative after the last time
 
-    /// <summary>Seconds until the cloud next comes or leaves. Negative after the last time.</summary>
-    public int Left => (IsOpen ? closes : opens)[_index] - Seconds;
-
-    /// <summary>Draws a random time for each cloud within the ranges of the level's row.</summary>
     public static (int[] Opens, int[] Closes) Draw(ShelterLevelConfig level, Rng chance)
     {
         int[] opens = [.. level.timeRange.Select(range =>
@@ -28,9 +22,7 @@ public sealed class ShelterTimes(IReadOnlyList<int> opens, IReadOnlyList<int> cl
         return (opens, [.. opens.Zip(level.duration, (open, length) => open + length)]);
     }
 
-    /// <summary>Call once a second.</summary>
-    /// <returns>Seconds left before this call. At 0 the cloud has come or left.</returns>
-    public int Tick()
+    public int Tick() // once a second; at 0 the cloud has come or left
     {
         Seconds++;
         var left = Left;

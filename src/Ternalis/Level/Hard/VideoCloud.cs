@@ -8,11 +8,9 @@ namespace Ternalis;
 /// <summary>A small cloud that carries a helper across the board. Its creator handles taps on it.</summary>
 public sealed class VideoCloud : FloatingCloud
 {
-    /// <param name="sky">The cloud can move across its whole area.</param>
     public static VideoCloud Create(UiNode sky) => Assets.Now<Template>("ui/parts/propcloud")!.Create(sky).Add(new VideoCloud());
 
-    /// <summary>Hides the cloud if it has no picture for this prop.</summary>
-    public void Init(PropType prop)
+    public void Init(PropType prop) // without a picture for this prop, it doesn't fly
     {
         if (HelperKind.Find(prop)?.Cloud is not { } skin)
             return;
@@ -20,6 +18,5 @@ public sealed class VideoCloud : FloatingCloud
         StartFlight();
     }
 
-    /// <summary>Fades out while still moving.</summary>
     public void CloseSelf() => Cloud.Fade(0, FadeTime).Then(Node.Destroy);
 }

@@ -10,13 +10,11 @@ public sealed class StayQuitUI : HoldingUI
 
     private bool IsForRestart => args.Length > 1;
 
-    /// <param name="left">Runs if the player leaves.</param>
     public static void Open(Action left) => ShowInTurn<StayQuitUI>([left]);
 
     public static void OpenForRestart(Action restart) => ShowInTurn<StayQuitUI>([restart, true]);
 
-    /// <summary>Opens immediately and above all other windows.</summary>
-    public static void OpenAbove(Action left) => Show<StayQuitUI>([left]).MoveTo(EUINode.UIPopup);
+    public static void OpenAbove(Action left) => Show<StayQuitUI>([left]).MoveTo(EUINode.UIPopup); // immediately, and above all other windows
 
     public override void OnInitialized()
     {

@@ -5,19 +5,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Counts objects collected for an event. It appears when the first one flies to it.</summary>
 internal sealed class CollectCounter(UiNode plate, Picture icon, Label text)
 {
     private const float Grown = 1.5f;
     private const float Time = 0.3f;
     private const float FlyTime = 0.6f;
-
-    // Scale of the object at the start of its flight, compared to the icon.
-    private const float FindSize = 2;
+    private const float FindSize = 2; // of the object at the start of its flight, compared to the icon
 
     private readonly List<UiNode> _flying = [];
 
-    /// <summary>Resets the counter for a new attempt, and removes objects still flying.</summary>
     public void Hide()
     {
         _flying.ForEach(static find => find.Destroy());
@@ -26,7 +22,6 @@ internal sealed class CollectCounter(UiNode plate, Picture icon, Label text)
         text.Text = "0";
     }
 
-    /// <param name="from">The object's last visible position.</param>
     public void Receive(int count, Vector3 from)
     {
         plate.Active = true;

@@ -3,11 +3,9 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Explains each helper once, in the level that unlocks it. The first use is free.</summary>
-/// <param name="wanted">The plate that lists the toys to collect.</param>
+// Explains each helper once, in the level that unlocks it. The first use is free.
 internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
 {
-    // Seconds from one tip to the next.
     private const float NextTip = 0.3f;
 
     private bool _hasShownWanted;
@@ -30,7 +28,7 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
             Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{Player.StrengthOf(PropType.ICE)}"));
     }
 
-    /// <summary>Called after each pick. The tip waits for a toy that isn't wanted, because undoing a good move would teach the wrong thing.</summary>
+    // The tip waits for a toy that isn't wanted, because undoing a good move would teach the wrong thing.
     public void ExplainUndo()
     {
         if (Slots.historyList is not [.., var last] || !Slots.itemList.Contains(last) || GameControl.I.CleanModelDic.GetValueOrDefault(last.myName) > 0)
@@ -39,8 +37,7 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
 
-    /// <summary>Moves the pointing hand when the buttons have moved.</summary>
-    public void Follow()
+    public void Follow() // the buttons have moved, and the pointing hand follows
     {
         if (_explained is not { Place: { IsAlive: true } place } || Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
             return;
@@ -58,8 +55,7 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
 
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
 
-    /// <returns>False if another helper is being explained.</returns>
-    private bool Explain(PropButton button, PropType prop, string text)
+    private bool Explain(PropButton button, PropType prop, string text) // false if another helper is being explained
     {
         if (Windows.GetUI<AttachTipUI>() is not null)
             return false;

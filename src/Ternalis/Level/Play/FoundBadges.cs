@@ -2,12 +2,8 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Objects collected for the current events, as shown in windows at the end of a level.</summary>
 internal static class FoundBadges
 {
-    /// <param name="coins">Contains a label.</param>
-    /// <param name="finds">Contains a label and a picture.</param>
-    /// <param name="firecrackers">Contains a label.</param>
     public static void Show(UiNode coins, UiNode finds, UiNode firecrackers)
     {
         Show(coins, GameControl.I.CoinCollectCount);

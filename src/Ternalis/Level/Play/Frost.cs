@@ -7,15 +7,11 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows frost around the screen while the time is frozen.</summary>
-/// <param name="rim">The element that is covered with frost.</param>
 internal sealed class Frost(UiNode rim) : Component
 {
     private const int Narrow = 2, Wide = 3;
     private const float FadeTime = 0.4f;
-
-    // Width of the picture for wide windows, in UI units.
-    private const float WideWidth = 3413;
+    private const float WideWidth = 3413; // of the picture for wide windows, in UI units
 
     private readonly Vector3 _scale = rim.LocalScale;
 
@@ -27,7 +23,6 @@ internal sealed class Frost(UiNode rim) : Component
 
     private static EffectModule Effects => GameFrameEntry.GetModule<EffectModule>();
 
-    /// <summary>Removes the frost immediately for a new attempt.</summary>
     public void End()
     {
         if (_isThere)

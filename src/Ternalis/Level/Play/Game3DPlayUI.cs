@@ -23,9 +23,7 @@ public sealed class Game3DPlayUI : BaseUI
         "StarResourceRoot", "LockBtnFreeze", "LockBtnNotice", "LockBtnBack", "Citie_Mask",
     ];
 
-    /// <summary>Labels, pictures, buttons and places by name.</summary>
     public IReadOnlyDictionary<string, UiNode> Elements { get; private set; } = new Dictionary<string, UiNode>();
-
     public Particles IceBurst { get; private set; } = null!;
 
     public override void InitializeComponent()

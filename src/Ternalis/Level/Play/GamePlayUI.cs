@@ -7,16 +7,11 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// Everything around the board during a level. It receives messages and passes them to its parts in the folder "Play". The level's rules are
-/// elsewhere.
-/// </summary>
+/// <summary>Everything around the board during a level. It receives messages and passes them to its parts in the folder "Play".</summary>
 public sealed class GamePlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
-
-    // Seconds until the loading screen has disappeared.
-    private const float GiftDelay = 0.4f;
+    private const float GiftDelay = 0.4f; // seconds until the loading screen has disappeared
 
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
 
@@ -106,7 +101,6 @@ public sealed class GamePlayUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>Does nothing if the level has just ended.</summary>
     public void onClickPause()
     {
         if (GameControl.I.GameState != GameState.Gaming)
@@ -115,7 +109,6 @@ public sealed class GamePlayUI : BaseUI
         CustomReportManager.Instance.ReportGameSetting();
     }
 
-    /// <summary>The time is up. Offers more time, if the game has such offers.</summary>
     public void OnGameTimeout(object[] args)
     {
         if (Player.HideVideoBtn)
@@ -124,10 +117,8 @@ public sealed class GamePlayUI : BaseUI
             ViewQueneManager.Instance.Show<TimeoutUI>();
     }
 
-    /// <summary>Starts or stops the clock without pausing the level.</summary>
-    public void SetGameTimeRunning(object[] args) => LevelMessages.RunClock.Send(args is [true, ..]);
+    public void SetGameTimeRunning(object[] args) => LevelMessages.RunClock.Send(args is [true, ..]); // without pausing the level
 
-    /// <summary>Called before a new attempt.</summary>
     public void Refresh_Custom(object[] args)
     {
         _pause.Active = Player.CurLevel != 1;
@@ -135,7 +126,7 @@ public sealed class GamePlayUI : BaseUI
         HomeMessages.Loaded.Send();
     }
 
-    /// <summary>Hides or shows level, time and pause button, to make room for something else. In a wide view, they are beside it and stay.</summary>
+    // Level, time and pause button make room for something else. In a wide view, they are beside it and stay.
     public void CoverHeader(bool cover)
     {
         _coversOfHeader += cover ? 1 : -1;
@@ -143,14 +134,11 @@ public sealed class GamePlayUI : BaseUI
             FitHeader();
     }
 
-    /// <summary>Called when a firecracker has been picked and flies to its counter.</summary>
     public void ShowFirecrackers() => _firecrackers.Receive(GameControl.I.FirecrackersCount, PlaceOfFind());
 
-    /// <summary>Points at the undo button, which frees places in a full slot row.</summary>
     public void SetTipRevive(bool visible) => _undoPrompt.Show(visible);
 
-    /// <summary>Resets the limits per level. Those per day continue.</summary>
-    public void SetVideoLimit()
+    public void SetVideoLimit() // resets the limits per level; those per day continue
     {
         foreach (var kind in VideosPerLevel)
             Player.SetVideoLimit(kind, 1, perDay: false, reset: true);
@@ -158,9 +146,7 @@ public sealed class GamePlayUI : BaseUI
 
     public Vector3 GetClockPos() => Get("ImgClock").Middle;
 
-    /// <summary>Sends a star to the meter.</summary>
-    /// <param name="position">Position in this window.</param>
-    public void playStarEffect_Thunder(Vector3 position) => GameControl.I.PlayStarEffect(
+    public void playStarEffect_Thunder(Vector3 position) => GameControl.I.PlayStarEffect( // from a position in this window
         "Fly/ThunderStar", 1, sceneObject, sceneObject.ToWorld(position), _meter.Icon.Middle, onEach: () => _meter.Icon.ShakePlace(0.4f, 5), pathType: 1);
 
     private void ListenToLevel()

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Rising texts such as "+20" at the start of flying rewards. Several at the same point start one frame apart, side by side.</summary>
+/// <summary>Rising texts such as "+20" at the start of flying rewards.</summary>
 public sealed class ItemCountUI : BaseUI
 {
     private const float Dip = -0.1f;

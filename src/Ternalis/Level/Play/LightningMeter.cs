@@ -4,14 +4,9 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// Shows the charge of the lightning that the player earns with matches. While the time is frozen, it shows the remaining freeze instead.
-/// </summary>
 internal sealed class LightningMeter : Component
 {
-    // The bar's fill value that looks full.
-    private const float Full = 0.8f;
-
+    private const float Full = 0.8f; // the bar's fill that looks full
     private const float LoadTime = 0.1f;
     private const float TipTime = 1;
 

@@ -4,7 +4,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A helper's button below the board, with its count, a plus if there are none, or the level that unlocks it.</summary>
 internal sealed class PropButton
 {
     private readonly PropType _prop;
@@ -18,7 +17,6 @@ internal sealed class PropButton
     private readonly Label _endlessText;
     private bool _isInUse;
 
-    /// <param name="name">Part of the element names. <paramref name="endless"/> is part of those for free use.</param>
     public PropButton(GamePlayUI window, PropType prop, string name, string endless, Action use)
     {
         _prop = prop;
@@ -37,13 +35,10 @@ internal sealed class PropButton
     }
 
     public UiNode Place => _button;
-
-    /// <summary>1 in a portrait window.</summary>
-    public float Scale => _button.Parent!.LocalScale.X;
-
+    public float Scale => _button.Parent!.LocalScale.X; // 1 in a portrait window
     public bool IsLocked { get; private set; }
 
-    /// <summary>While the helper is free to use, the first use in each attempt costs nothing.</summary>
+    // While the helper is free to use, the first use in each attempt costs nothing.
     public bool IsFree { get; private set; }
 
     private bool IsThere => IsFree || Player.GetPropCount(_prop) > 0;
@@ -57,9 +52,7 @@ internal sealed class PropButton
         Refresh();
     }
 
-    /// <summary>Uses the helper, or offers some if there are none.</summary>
-    /// <returns>False if no level is being played.</returns>
-    public bool Use(Action act)
+    public bool Use(Action act) // false if no level is being played
     {
         if (GameControl.I.GameState != GameState.Gaming)
             return false;
@@ -74,7 +67,7 @@ internal sealed class PropButton
         return true;
     }
 
-    /// <summary>Ends the free use when the prop has actually worked. Not done on the tap, because a prop without any effect isn't used up.</summary>
+    // Not done on the tap, because a prop without any effect isn't used up.
     public void OnFreeUse(PropType prop)
     {
         // Cubes on the board also trigger props for free.

@@ -3,10 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// The four helper buttons below the board. Their effects are implemented on the board. Elements and messages have older names: "Notice" is the hint,
-/// "Reform" the fan, and "Thunder" the ice. Lightning has no button, but a meter.
-/// </summary>
+// Elements and messages have older names: "Notice" is the hint, "Reform" the fan, and "Thunder" the ice. Lightning has no button, but a meter.
 internal sealed class PropButtons
 {
     private const float FanPause = 2;
@@ -52,10 +49,9 @@ internal sealed class PropButtons
             button.OnFreeUse(prop);
     }
 
-    /// <summary>Also called after buying an undo for a full slot row.</summary>
+    // Also called after buying an undo for a full slot row.
     public void UseUndo() => UseAndRest(Undo, AudioParams.AUDIO_PROP_MAGNET, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
 
-    /// <summary>Shows the fan's cooldown: its icon fills up again.</summary>
     public void ShowFanRest()
     {
         _fanTurn?.Play();

@@ -3,8 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets a node grow and shrink repeatedly to attract attention.</summary>
-/// <param name="ring">Visible during the animation.</param>
 internal sealed class Pulse(Node node, Node? ring = null)
 {
     private const float Grown = 1.2f;

@@ -5,10 +5,8 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A needed kind of toy, with its picture and the number left.</summary>
 public sealed class TargetItem : BaseItem
 {
-    // Scale for the sizes in the table.
     private const float Scale = 70;
 
     private Label _count = null!;
@@ -17,12 +15,8 @@ public sealed class TargetItem : BaseItem
     private Node? _model;
     private int _groupSize;
 
-    /// <summary>The kind of toy.</summary>
     public string MyName { get; private set; } = "";
-
-    /// <summary>Number of groups still needed.</summary>
     public int MyNum { get; private set; }
-
     public Action<TargetItem>? onClick { get; set; }
 
     public override void InitializeComponent() => (_count, _place, _tick) = (Get<Label>("TxtNum"), Get("PnlTarget"), Get("ImgDone"));

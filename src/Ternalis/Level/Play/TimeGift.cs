@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets bonus seconds fly to the clock.</summary>
 internal sealed class TimeGift : Component
 {
     private const float ShrinkTime = 1.6f;

@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shown when the slot row is full: darkens everything except the undo button and points at it.</summary>
+// Shown when the slot row is full: darkens everything except the undo button and points at it.
 internal sealed class UndoPrompt
 {
     private readonly GamePlayUI _window;
@@ -21,8 +21,7 @@ internal sealed class UndoPrompt
         window.Get<Button>("BtnCloseRevive").AddClick(Refuse);
     }
 
-    /// <summary>Points at the undo button. If it isn't unlocked yet, an offer to buy one undo opens instead.</summary>
-    public void Begin()
+    public void Begin() // if undo isn't unlocked yet, an offer to buy one opens instead
     {
         if (_undo.IsLocked)
             Refuse();

@@ -6,19 +6,13 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The kinds of toys that the level still needs, in a row or a column.</summary>
-/// <param name="template">Template for one kind.</param>
-/// <param name="widest">Maximum total width.</param>
-/// <param name="groupSize">Number of toys cleared together.</param>
 internal sealed class WantedObjects(UiNode plate, UiNode template, float widest = float.MaxValue, int groupSize = LevelRules.GroupSize)
 {
     private const float Step = 175, StepDown = 134;
     private const float Edge = 20;
     private const float Time = 0.2f;
     private const float Grown = 1.2f;
-
-    // The last notes are reserved for the end of the level.
-    private const int StarsOfTheEnd = 3;
+    private const int StarsOfTheEnd = 3; // the last notes are reserved for the end of the level
 
     private readonly List<TargetItem> _rows = [];
 
@@ -48,10 +42,8 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         plate.Active = false;
     }
 
-    /// <summary>The element of a kind; null if it is no longer needed.</summary>
     public UiNode? Find(string kind) => _rows.Find(row => row.MyName == kind)?.sceneObject;
 
-    /// <summary>Counts a cleared group for each of these kinds.</summary>
     public void Count(IEnumerable<string> kinds)
     {
         foreach (var kind in kinds)

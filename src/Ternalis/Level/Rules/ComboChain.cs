@@ -9,24 +9,17 @@ public sealed class ComboChain(SettingConfig settings)
 
     // The bar's fill when it started to empty, the seconds this takes, and the seconds passed.
     private float _start, _length, _age;
-
-    // Seconds until the bar starts to empty.
-    private float _rest;
+    private float _rest; // seconds until the bar starts to empty
     private bool _isFrozen;
 
     public int Count { get; private set; }
-
-    /// <summary>The number shown to the player.</summary>
     public int ShownCount => Math.Min(Count, settings.MAX_COMBO);
+    public int Stars { get; set; } // earned by all combos of the attempt
 
-    /// <summary>Stars earned by all combos of the attempt.</summary>
-    public int Stars { get; set; }
-
-    /// <summary>Remaining time of the combo, from 1 to 0. It falls fast at first, then slowly.</summary>
+    // From 1 to 0. It falls fast at first, then slowly.
     public float Share => _length <= 0 ? 0 : _start * (1 - _age / _length) * (1 - _age / _length);
 
-    /// <summary>Adds a cleared group. The n-th group earns n stars, up to a limit.</summary>
-    public void Add()
+    public void Add() // the n-th group earns n stars, up to a limit
     {
         Count++;
         Stars += Math.Min(Count, settings.Combo_Reward);
@@ -35,7 +28,6 @@ public sealed class ComboChain(SettingConfig settings)
         Empty(1);
     }
 
-    /// <summary>Adds a little time when a toy enters the slot row.</summary>
     public void TopUp()
     {
         if (Count > 0)
@@ -50,7 +42,6 @@ public sealed class ComboChain(SettingConfig settings)
             Empty(Share);
     }
 
-    /// <summary>Stops the combo's time for some seconds.</summary>
     public void Pause(float seconds)
     {
         if (Count > 0)
@@ -59,8 +50,7 @@ public sealed class ComboChain(SettingConfig settings)
 
     public void End() => (Count, _length) = (0, 0);
 
-    /// <returns>True when the combo ends.</returns>
-    internal bool Tick(float seconds)
+    internal bool Tick(float seconds) // true when the combo ends
     {
         if (Count == 0 || _isFrozen)
             return false;

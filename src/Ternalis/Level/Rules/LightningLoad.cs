@@ -1,21 +1,13 @@
 namespace Ternalis;
 
-/// <summary>
-/// The charge of the lightning. Clearing groups increases it, and it falls after a while without any. When full, it gives a lightning for the start
-/// of a level.
-/// </summary>
+// Clearing groups charges the lightning, and the charge falls after a while without any. When full, it gives a lightning for the start of a level.
 public sealed class LightningLoad
 {
-    // Slightly below 1, because rounding errors keep three thirds from adding up to 1.
-    private const float Full = 0.999f;
-
-    // Seconds that the charge stays full without changing.
-    private const float PaidTime = 2;
+    private const float Full = 0.999f; // rounding errors keep three thirds from adding up to 1
+    private const float PaidTime = 2; // seconds that the charge stays full without changing
 
     private readonly float _step, _drain, _delay;
-
-    // Seconds until the charge changes by itself.
-    private float _rest;
+    private float _rest; // seconds until the charge changes by itself
 
     public LightningLoad(SettingConfig settings, bool isPaid)
     {
@@ -23,14 +15,10 @@ public sealed class LightningLoad
         SetPaid(isPaid);
     }
 
-    /// <summary>From 0 to 1.</summary>
     public float Share { get; private set; }
+    public bool IsPaid { get; private set; } // for a short time after it was full
 
-    /// <summary>True for a short time after it was full.</summary>
-    public bool IsPaid { get; private set; }
-
-    /// <returns>True if this has earned a lightning.</returns>
-    public bool Add()
+    public bool Add() // true if this has earned a lightning
     {
         if (IsPaid)
             return false;

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Results of clearing a group or of passing time.</summary>
 [Flags]
 public enum Outcome
 {

@@ -6,20 +6,13 @@ namespace Ternalis;
 public sealed class IndentLvConfig : BaseConfig
 {
     public int id;
-
-    /// <summary>Seconds.</summary>
-    public int duration;
-
-    /// <summary>Each entry: the model's id, its number of groups of three, and the groups to clear.</summary>
-    public List<int[]> stepInfo = [];
-
+    public int duration; // seconds
+    public List<int[]> stepInfo = []; // each: the model's id, its groups of three, and the groups to clear
     public int collect;
     public int species;
+    public int PropCubeLevel; // id in PropCubeConfig; 0: none
 
-    /// <summary>Id in <see cref="PropCubeConfig"/>; 0: none.</summary>
-    public int PropCubeLevel;
-
-    /// <summary>Number of groups whose kinds don't have to be cleared.</summary>
+    // Groups whose kinds don't have to be cleared.
     public int SpareGroups => stepInfo.GroupBy(static step => step[0]).Where(static kind => kind.All(static step => step[2] == 0)).Sum(static kind => kind.Sum(static step => step[1]));
 
     public override object UniqueID => id;

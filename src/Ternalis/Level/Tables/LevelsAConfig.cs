@@ -6,18 +6,10 @@ namespace Ternalis;
 public class LevelsAConfig : BaseConfig
 {
     public int id;
-
-    /// <summary>0 or less: no time limit. Otherwise, <see cref="IndentLvConfig"/> has the seconds.</summary>
-    public int duration;
-
-    /// <summary>Below 30, toys start further apart.</summary>
-    public int itemCount;
-
+    public int duration; // 0 or less: no time limit; otherwise IndentLvConfig has the seconds
+    public int itemCount; // below 30, toys start further apart
     public int itemTypeCount;
-
-    /// <summary>Models that are new in this level.</summary>
-    public string[] unlockedItems = [];
-
+    public string[] unlockedItems = []; // models that are new in this level
     public int buildStar;
 
     public int coin;

@@ -22,7 +22,7 @@ public sealed class GameFailUI : BaseUI
         Listen(LevelMessages.Restarted, () => GameControl.I.Resume(nameof(GameFailUI)));
         Get<Button>("BtnHome").AddClick(OnHomeClick);
         Get<Button>("BtnReset").AddClick(OnRetryClick);
-        Get<Button>("First_BtnReset ").AddClick(OnRetryClick);
+        Get<Button>("First_BtnReset ").AddClick(OnRetryClick); // the name ends with a blank
         ShowToys();
         // There is no home button until the first level has been won.
         sceneObject.State("Level")!.Page = Player.CurLevel == FirstLevel ? "first" : "later";
