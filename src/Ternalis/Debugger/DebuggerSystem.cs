@@ -6,10 +6,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>
-/// The debug console: a small window with the frame rate that expands to pages of information and test functions. It stays open when another game
-/// starts in the same process. Release builds don't have it.
-/// </summary>
+/// <summary>The debug console: a small window with the frame rate that expands to pages of information and test functions.</summary>
 public sealed partial class DebuggerSystem : Component
 {
     public const float DefaultWindowScale = 1;
@@ -28,31 +25,23 @@ public sealed partial class DebuggerSystem : Component
     private DebuggerManager? _manager;
     private double _lastFrame;
 
-    /// <summary>Null in release builds.</summary>
-    public static DebuggerSystem? I => Instance.Value;
+    public static DebuggerSystem? I => Instance.Value; // null in release builds
 
-    /// <summary>Whether the console's windows are shown and updated.</summary>
     public bool ActiveWindow
     {
         get => _manager?.ActiveWindow == true;
         set => _manager?.ActiveWindow = value;
     }
 
-    /// <summary>True shows the pages, false only the frame rate.</summary>
-    public bool ShowFullWindow { get; set; }
-
+    public bool ShowFullWindow { get; set; } // the pages instead of the frame rate
     public Area IconRect { get; set; } = DefaultIconRect;
-
     public Area WindowRect { get; set; } = DefaultWindowRect;
-
     public float WindowScale { get; set; } = DefaultWindowScale;
-
     public int ElementHeight => 50;
 
     private DebuggerManager? Pages => ActiveWindow ? _manager : null;
 
-    /// <summary>Call once the kind of build is known.</summary>
-    public static void Open()
+    public static void Open() // once the kind of build is known
     {
         if (!GlobalData.IsReleaseVersion && I is null)
             new Node(nameof(DebuggerSystem), Stage.Lasting).Add(new DebuggerSystem());
@@ -66,21 +55,18 @@ public sealed partial class DebuggerSystem : Component
 
     public bool SelectDebuggerWindow(string path) => Pages?.SelectDebuggerWindow(path) == true;
 
-    /// <inheritdoc cref="ConsoleWindow.GetRecentLogs(List{LogNode})"/>
     public void GetRecentLogs(List<LogNode> results)
     {
         if (ActiveWindow)
             _console.GetRecentLogs(results);
     }
 
-    /// <inheritdoc cref="ConsoleWindow.GetRecentLogs(List{LogNode}, int)"/>
     public void GetRecentLogs(List<LogNode> results, int count)
     {
         if (ActiveWindow)
             _console.GetRecentLogs(results, count);
     }
 
-    /// <summary>Returns the line as formatted by the console.</summary>
     public string Describe(LogNode line) => line.Line ??= _console.FormatLogLine(line);
 
     public void ResetLayout() => (IconRect, WindowRect, WindowScale) = (DefaultIconRect, DefaultWindowRect, DefaultWindowScale);

@@ -9,11 +9,9 @@ public sealed class FpsCounter
     private float _left;
     private int _frames;
 
-    /// <param name="updateInterval">Seconds.</param>
     public FpsCounter(float updateInterval) => UpdateInterval = updateInterval;
 
-    /// <summary>Seconds. A change restarts the measurement.</summary>
-    public float UpdateInterval
+    public float UpdateInterval // seconds; a change restarts the measurement
     {
         get => _interval;
         set
@@ -28,8 +26,7 @@ public sealed class FpsCounter
         }
     }
 
-    /// <summary>Average of the last complete interval.</summary>
-    public float CurrentFps { get; private set; }
+    public float CurrentFps { get; private set; } // average of the last complete interval
 
     public void Update(float elapseSeconds, float realElapseSeconds)
     {

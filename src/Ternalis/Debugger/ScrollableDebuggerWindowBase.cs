@@ -54,8 +54,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     protected static void DrawInfoRow(string title, Vector3 value) => DrawInfoRow(title, InfoText.Of(value));
 
-    /// <summary>Starts a framed group of rows below a heading. Close it with <see cref="EndSection"/>.</summary>
-    protected static void BeginSection(string heading)
+    protected static void BeginSection(string heading) // close it with EndSection
     {
         DebugGui.Text($"<b>{heading}</b>");
         DebugGui.BeginBox();
@@ -63,8 +62,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     protected static void EndSection() => DebugGui.EndBox();
 
-    /// <returns>True or false when a button is pressed, otherwise null.</returns>
-    protected static bool? DrawSwitch()
+    protected static bool? DrawSwitch() // true or false when a button is pressed, otherwise null
     {
         DebugGui.BeginRow();
         bool? wish = DebugGui.Button("Enable", height: 30) ? true : null;

@@ -4,11 +4,9 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Changes the console's size and scale, and saves them with the positions of its windows.</summary>
 public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 {
-    // A window of this size shows its tabs and something of the page below.
-    private const float Smallest = 360;
+    private const float Smallest = 360; // shows the tabs and something of the page below
     private const float Margin = 20;
     private const float SmallestScale = 0.5f;
     private const float ElementHeight = 40;

@@ -5,7 +5,7 @@ using Ternalis;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Changes the game's speed and the clock used for days, lives and events. Restarting the game resets both.</summary>
+// Restarting the game resets both speed and clock.
 public sealed class ClockTestWindow : ScrollableDebuggerWindowBase
 {
     private static readonly float[] Speeds = [0, 0.25f, 0.5f, 1, 2, 4, 8];

@@ -15,17 +15,14 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 
     private DebugCostomControl() { }
 
-    /// <summary>Null in release builds.</summary>
-    public static DebugCostomControl? I => Instance.Value ?? Open();
+    public static DebugCostomControl? I => Instance.Value ?? Open(); // null in release builds
 
-    /// <param name="callback">Receives the text typed by the tester.</param>
-    public static void AddFunction(string name, Action<string> callback)
+    public static void AddFunction(string name, Action<string> callback) // receives the text typed by the tester
     {
         if (I is not null)
             Functions.Value.Add(name, callback);
     }
 
-    /// <summary>Changes the caption of a function.</summary>
     public static void SetFunName(Action<string> callback, string name) => Functions.Value.Rename(callback, name);
 
     protected override void DrawScrollableContent() => Functions.Value.Draw(Gap);

@@ -6,8 +6,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>Runs text commands: a name and arguments, separated by spaces.</summary>
 public static partial class GmReflection
 {
-    /// <summary>Unknown commands are ignored.</summary>
-    public static void GmStrParse(string text)
+    public static void GmStrParse(string text) // unknown commands are ignored
     {
         var commands = new GmCommands();
         switch (Blanks().Split(text))
@@ -26,7 +25,6 @@ public static partial class GmReflection
 
     public sealed class GmCommands
     {
-        /// <summary>Only writes to the log.</summary>
         public void AddItem(object itemId, object itemCount) => NLogger.Log($"[AddItem]itemId:{itemId}itemCount:{itemCount}");
 
         public void JumpLevel(object level)

@@ -8,7 +8,6 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Triggers events that rarely happen in normal play.</summary>
 public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
 {
     private static readonly (string Name, Action Raise)[] InLevel =

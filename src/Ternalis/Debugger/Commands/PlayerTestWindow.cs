@@ -44,7 +44,6 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <param name="change">Receives the new value, at least 0.</param>
     private static void DrawSteps(string title, int value, int[] steps, Action<int> change)
     {
         DebugGui.BeginRow();

@@ -21,11 +21,9 @@ public sealed class ReportExtensionGameCustom : Component
     public static ReportExtensionGameCustom I => Instance.Value ?? (Instance.Value = Create());
 
 #pragma warning disable IDE1006 // The name is fixed.
-    /// <summary>True while the reporter shows this tab.</summary>
-    public bool isUse { get; set; }
+    public bool isUse { get; set; } // while the reporter shows this tab
 #pragma warning restore IDE1006
 
-    /// <inheritdoc cref="DebugCostomControl.AddFunction"/>
     public static void AddFunction(string name, Action<string> callback)
     {
         if (I._reporter is null)
@@ -36,7 +34,6 @@ public sealed class ReportExtensionGameCustom : Component
         I._functions.Add(name, callback);
     }
 
-    /// <inheritdoc cref="DebugCostomControl.SetFunName"/>
     public static void SetFunName(Action<string> callback, string name) => I._functions.Rename(callback, name);
 
     protected override void OnAdded() => DebugGui.Draw += Draw;

@@ -6,9 +6,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>
-/// A full-screen log with the functions of <see cref="ReportExtensionGameCustom"/>. Five quick taps at the top or bottom edge open and close it.
-/// </summary>
+/// <summary>A full-screen log with the test functions. Five quick taps at the top or bottom edge open and close it.</summary>
 public sealed class Reporter : Component
 {
     private const int Log = 0;
@@ -27,8 +25,7 @@ public sealed class Reporter : Component
 
     internal static Area Whole => new(0, 0, View.Width / DebugGui.Scale, View.Height / DebugGui.Scale);
 
-    /// <summary>Call once per game, because the listener for the taps ends with the game.</summary>
-    public static void Open()
+    public static void Open() // once per game, because the listener for the taps ends with the game
     {
         if (GlobalData.IsReleaseVersion || DebuggerSystem.I is null)
             return;

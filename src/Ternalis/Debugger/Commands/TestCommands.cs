@@ -6,11 +6,9 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The test functions. They always use the running game, even after several restarts in one process.</summary>
 public static partial class TestCommands
 {
-    /// <summary>The argument is a level's number, possibly as text.</summary>
-    public static readonly Message<object> LevelChosen = new(GameEvent.TEST_STARTGAME);
+    public static readonly Message<object> LevelChosen = new(GameEvent.TEST_STARTGAME); // a level's number, possibly as text
 
     private const int Plenty = 999999;
     private const int ManyLives = 10;
@@ -33,8 +31,7 @@ public static partial class TestCommands
         (GloabalDesc.增加金币, AddCoins),
     ];
 
-    /// <summary>Adds the functions to the test pages. Call once per game. Does nothing in release builds.</summary>
-    public static void Register()
+    public static void Register() // once per game; does nothing in release builds
     {
         if (DebuggerSystem.I is null)
             return;
@@ -47,9 +44,7 @@ public static partial class TestCommands
             ReportExtensionGameCustom.AddFunction(name, run);
     }
 
-    /// <summary>Works at home and during a level.</summary>
-    /// <returns>False if the level doesn't exist.</returns>
-    public static bool StartLevel(string text)
+    public static bool StartLevel(string text) // false if the level doesn't exist
     {
         if (!int.TryParse(text, out var level) || level < 1)
             return false;
@@ -64,8 +59,7 @@ public static partial class TestCommands
         return true;
     }
 
-    /// <summary>Opens a ring level in the same way as winning a level before it.</summary>
-    public static void OpenRingLevel(int ringLevel)
+    public static void OpenRingLevel(int ringLevel) // as winning a level before it does
     {
         Rings.CanChangeLevel = true;
         Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = ringLevel });

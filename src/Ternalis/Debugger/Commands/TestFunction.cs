@@ -4,9 +4,7 @@ namespace CommonGameModule.Debugger;
 public abstract class TestFunction
 {
     public string functionName { get; set; } = "";
-
-    /// <summary>Receives the text typed by the tester.</summary>
-    public Action<string>? functionCallBack { get; set; }
+    public Action<string>? functionCallBack { get; set; } // receives the text typed by the tester
 }
 #pragma warning restore IDE1006
 

@@ -4,7 +4,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>An input field with a button for each test function below it.</summary>
 internal sealed class TestFunctionList<T> where T : TestFunction, new()
 {
     private readonly List<T> _functions = [];
@@ -21,8 +20,7 @@ internal sealed class TestFunctionList<T> where T : TestFunction, new()
 
     public void Rename(Action<string> callback, string name) => Find(callback)?.functionName = name;
 
-    /// <summary>Removes the functions but keeps the typed text.</summary>
-    public void Clear() => _functions.Clear();
+    public void Clear() => _functions.Clear(); // keeps the typed text
 
     public void Draw(float gap)
     {

@@ -22,12 +22,11 @@ public static class WindowOpener
 
     public static IReadOnlyList<Type> All => Classes.Value;
 
-    /// <summary>Adds the namespace if two windows share a name.</summary>
+    // With the namespace if two windows share a name.
     public static string NameOf(Type window) =>
         All.Count(other => other.Name == window.Name) > 1 ? $"{window.Namespace!.Split('.')[^1]}.{window.Name}" : window.Name;
 
-    /// <summary>Returns null if the window isn't open.</summary>
-    public static UiNode? Find(Type window)
+    public static UiNode? Find(Type window) // null if the window isn't open
     {
         if (window.IsSubclassOf(typeof(FBaseUI)))
             return FUIManager.Instance.Find(Create(window).resName) is { IsLoaded: true } packaged ? packaged.sceneObject : null;
@@ -42,7 +41,7 @@ public static class WindowOpener
             Windows.CloseForName(window.FullName!);
     }
 
-    /// <summary>Goes home or starts a level first if the window needs it. Play screens open with their level.</summary>
+    // Goes home or starts a level first if the window needs it. Play screens open with their level.
     public static async Task Open(Type window)
     {
         if (window == typeof(GamePlayUI) || window == typeof(RingPlayUI))

@@ -4,7 +4,6 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The latest log lines, filtered by kind, with the source of each.</summary>
 public sealed partial class ConsoleWindow : IDebuggerWindow
 {
     private readonly Queue<LogNode> _nodes = new();
@@ -15,24 +14,16 @@ public sealed partial class ConsoleWindow : IDebuggerWindow
         _errorFilter = new("Debugger.Console.ErrorFilter"),
         _fatalFilter = new("Debugger.Console.FatalFilter");
 
-    /// <summary>Keeps the newest line in view.</summary>
-    public bool LockScroll { get => _lockScroll.On; set => _lockScroll.On = value; }
-
-    /// <summary>A change takes effect with the next line.</summary>
-    public int MaxLine { get; set; } = 100;
-
+    public bool LockScroll { get => _lockScroll.On; set => _lockScroll.On = value; } // keeps the newest line in view
+    public int MaxLine { get; set; } = 100; // a change takes effect with the next line
     public bool InfoFilter { get => _infoFilter.On; set => _infoFilter.On = value; }
     public bool WarningFilter { get => _warningFilter.On; set => _warningFilter.On = value; }
     public bool ErrorFilter { get => _errorFilter.On; set => _errorFilter.On = value; }
-
-    /// <summary>Shows exceptions. The page has no switch for this.</summary>
-    public bool FatalFilter { get => _fatalFilter.On; set => _fatalFilter.On = value; }
-
+    public bool FatalFilter { get => _fatalFilter.On; set => _fatalFilter.On = value; } // exceptions; the page has no switch for them
     public int InfoCount { get; private set; }
     public int WarningCount { get; private set; }
     public int ErrorCount { get; private set; }
     public int FatalCount { get; private set; }
-
     public Rgba InfoColor { get; set => SetColor(ref field, value); } = new(1, 1, 1, 1);
     public Rgba WarningColor { get; set => SetColor(ref field, value); } = new(1, 0.921568632f, 0.0156862754f, 1);
     public Rgba ErrorColor { get; set => SetColor(ref field, value); } = new(1, 0, 0, 1);
@@ -91,11 +82,9 @@ public sealed partial class ConsoleWindow : IDebuggerWindow
         }
     }
 
-    /// <summary>Fills the list with all lines, oldest first.</summary>
-    public void GetRecentLogs(List<LogNode> results) => Copy(results, _nodes.Count);
+    public void GetRecentLogs(List<LogNode> results) => Copy(results, _nodes.Count); // all lines, oldest first
 
-    /// <summary>Fills the list with the newest lines, oldest of them first.</summary>
-    public void GetRecentLogs(List<LogNode> results, int count)
+    public void GetRecentLogs(List<LogNode> results, int count) // the newest lines, oldest of them first
     {
         if (results is not null && count <= 0)
             CLog.Error("Count is invalid.");
@@ -125,8 +114,7 @@ public sealed partial class ConsoleWindow : IDebuggerWindow
         return node.LogType == LogKind.Info ? line : $"<color=#{Hex(GetLogColor(node.LogType))}>{line}</color>";
     }
 
-    /// <summary>Eight hex digits: red, green, blue, alpha.</summary>
-    internal static string Hex(Rgba color)
+    internal static string Hex(Rgba color) // eight digits: red, green, blue, alpha
     {
         return $"{Byte(color.R):x2}{Byte(color.G):x2}{Byte(color.B):x2}{Byte(color.A):x2}";
 

@@ -11,8 +11,7 @@ public sealed class LogNode : IReference
     public string LogMessage { get; private set; } = "";
     public string StackTrack { get; private set; } = "";
 
-    /// <summary>The formatted text, cached when the line is first shown.</summary>
-    internal string? Line { get; set; }
+    internal string? Line { get; set; } // cached when the line is first shown
 
     public static LogNode Create(LogKind kind, string message, string stackTrace)
     {

@@ -2,7 +2,6 @@ using Diorama.Storage;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A switch that is saved between runs. On by default.</summary>
 internal sealed class StoredSwitch(string key)
 {
     private bool _stored = true;

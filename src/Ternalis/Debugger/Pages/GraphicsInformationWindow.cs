@@ -3,7 +3,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The graphics card and its features. Empty without a window.</summary>
 public sealed partial class GraphicsInformationWindow : ScrollableDebuggerWindowBase
 {
     private static readonly GraphicsLimits None = new("", "", "", "", 0, 0, 0, 0, 0, 0, 0, 0);
@@ -75,7 +74,7 @@ public sealed partial class GraphicsInformationWindow : ScrollableDebuggerWindow
         _ => 0,
     };
 
-    /// <returns>4.5 for "4.5 (Core Profile) Mesa 22.3.6"; 0 without a number.</returns>
+    // 4.5 for "4.5 (Core Profile) Mesa 22.3.6"; 0 without a number.
     private static float ReadVersion(string text) => float.TryParse(FirstNumber().Match(text).Value, out var version) ? version : 0;
 
     [GeneratedRegex(@"\d+\.\d+")]

@@ -2,7 +2,6 @@ using Diorama.Inputs;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>All touches on the screen. The mouse counts as one.</summary>
 public sealed class InputTouchInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

@@ -2,7 +2,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>An empty page for future operations.</summary>
 public sealed class OperationsWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

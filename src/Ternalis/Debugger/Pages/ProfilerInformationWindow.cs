@@ -3,7 +3,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The program's memory use. No profile is recorded, so the rows about recording are empty.</summary>
+// No profile is recorded, so the rows about recording are empty.
 public sealed class ProfilerInformationWindow : ScrollableDebuggerWindowBase
 {
     private const double Refreshing = 1;

@@ -3,8 +3,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Loaded objects of one kind, largest first. Probable duplicates are yellow.</summary>
-/// <param name="kind">Null: all kinds.</param>
 public sealed class RuntimeMemoryInformationWindow(LoadedKind? kind) : ScrollableDebuggerWindowBase
 {
     private const int MaxShownSamples = 300;
@@ -28,8 +26,7 @@ public sealed class RuntimeMemoryInformationWindow(LoadedKind? kind) : Scrollabl
         EndSection();
     }
 
-    /// <summary>Marks all but the first of equal objects as duplicates.</summary>
-    public static List<MemorySample> Sort(IEnumerable<LoadedObject> objects)
+    public static List<MemorySample> Sort(IEnumerable<LoadedObject> objects) // highlights all but the first of equal objects
     {
         List<MemorySample> samples =
         [

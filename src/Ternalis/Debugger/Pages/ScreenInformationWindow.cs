@@ -4,7 +4,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The monitor, and the part of the window used by the game.</summary>
 public sealed class ScreenInformationWindow : ScrollableDebuggerWindowBase
 {
     private const int NeverSleep = -1;
@@ -34,12 +33,11 @@ public sealed class ScreenInformationWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <param name="pixels">Converted with the framework's stored resolution, which may differ from the screen's own.</param>
+    // Uses the framework's stored resolution, which may differ from the screen's own.
     private static string FormatLength(int pixels) =>
         $"{pixels} px / {Utility.Converter.GetInchesFromPixels(pixels):F2} in / {Utility.Converter.GetCentimetersFromPixels(pixels):F2} cm";
 
-    /// <param name="timeout">Seconds.</param>
-    private static string FormatSleepTimeout(int timeout) => timeout switch
+    private static string FormatSleepTimeout(int timeout) => timeout switch // seconds
     {
         SystemSetting => "System Setting",
         NeverSleep => "Never Sleep",

@@ -9,8 +9,7 @@ namespace CommonGameModule.Debugger;
 
 internal sealed class AlbumSamples : SubjectSamples
 {
-    // Seconds until the page has turned.
-    private const float PageTime = 1;
+    private const float PageTime = 1; // seconds until the page has turned
 
     public override IReadOnlyList<WindowSample> AtHome =>
     [

@@ -17,8 +17,7 @@ internal sealed class FestivalSamples : SubjectSamples
         new("ContentDescribeUI", static () => ContentDescribeUI.Open("Collect firecrackers in the levels and exchange them for gifts.")),
     ];
 
-    /// <summary>Opens a festival that started an hour ago and lasts three more days.</summary>
-    public static void Open()
+    public static void Open() // it started an hour ago and lasts three more days
     {
         var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
         var now = (int)TimeUtil.severTime;

@@ -10,18 +10,10 @@ namespace CommonGameModule.Debugger;
 internal sealed class GiftSamples : SubjectSamples
 {
     private const int SignDay = 4;
-
-    // Seconds until just before the day's gift opens.
-    private const float SignTime = 1.9f;
-
-    // Seconds until the wheel has stopped and its award is flying.
-    private const float SpinTime = 4;
-
-    // Seconds until the chest is open and its prizes are flying.
-    private const float ChestTime = 0.5f;
-
-    // Seconds until the cards have been dealt.
-    private const float FlipTime = 5;
+    private const float SignTime = 1.9f; // seconds until just before the day's gift opens
+    private const float SpinTime = 4; // seconds until the wheel has stopped and its award is flying
+    private const float ChestTime = 0.5f; // seconds until the chest is open and its prizes are flying
+    private const float FlipTime = 5; // seconds until the cards have been dealt
 
     private static List<PropData> Prizes => [new() { PropId = 2001, Count = 80 }, new() { PropId = 3005, Count = 1 }, new() { PropId = 3002, Count = 1 }];
 

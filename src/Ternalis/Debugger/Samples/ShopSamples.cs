@@ -36,8 +36,7 @@ internal sealed class ShopSamples : SubjectSamples
 
     private static void ShowEnd() => ShopMessages.ShowNoAds.Send();
 
-    /// <param name="isOwned">True if the player owns the pass and has removed the ads.</param>
-    private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false)
+    private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false) // owned: the player has the pass and has removed the ads
     {
         // Removing ads is only offered if there are any.
         AndroidClass.Answer("isInterstitialReadyStatic", static (string game, string kind) => true);

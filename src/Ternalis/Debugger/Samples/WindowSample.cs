@@ -1,9 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A window, and how to open it with sample data if it needs any.</summary>
-/// <param name="Moment">Seconds until the best moment for a picture.</param>
-public sealed record WindowSample(string Window, Action? Open = null, float Moment = 0)
+public sealed record WindowSample(string Window, Action? Open = null, float Moment = 0) // the moment is the best one for a picture, in seconds
 {
-    /// <summary>Runs before the window opens. May take several frames, for example to wait for the server or another window.</summary>
-    public Func<Task>? Prepare { get; init; }
+    public Func<Task>? Prepare { get; init; } // may take several frames, for example to wait for the server
 }
