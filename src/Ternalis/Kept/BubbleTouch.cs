@@ -8,9 +8,7 @@ namespace Ternalis;
 /// <summary>Rotates a displayed object with one finger, and zooms with two fingers or the mouse wheel.</summary>
 public sealed class BubbleTouch : Component
 {
-    // Degrees per pixel.
-    private const float Turn = 0.2f;
-
+    private const float Turn = 0.2f; // degrees per pixel
     private const float UsualView = 60;
     private const float WheelStep = 3;
     private const float NearestView = 10, WidestView = 120;
@@ -18,10 +16,7 @@ public sealed class BubbleTouch : Component
     private float _pinchStart;
 
     public required Node Bubble { get; init; }
-
-    /// <summary>Rotates together with the object.</summary>
-    public Node? EffectContainer { get; init; }
-
+    public Node? EffectContainer { get; init; } // rotates together with the object
     public required Camera SceneCamera { get; init; }
 
     protected override void OnFrame(float delta)

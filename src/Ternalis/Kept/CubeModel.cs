@@ -1,23 +1,15 @@
 namespace Ternalis;
 
-/// <summary>A cell in a 3D grid of cubes. It knows its six neighbours and can tell whether a hollow is open to the outside.</summary>
-/// <param name="allCubeList">The whole grid as layers, rows and cubes. Can be filled until <see cref="Init"/> is called.</param>
-/// <param name="id">Index in the grid, counted row by row and layer by layer from 0.</param>
+/// <summary>A cell in a 3D grid of cubes, which are listed by layer, row and column.</summary>
 public sealed class CubeModel(List<List<List<CubeModel>>> allCubeList, int id)
 {
     public int id { get; } = id;
-
     public Pos pos { get; private set; }
-
     public CubeState state { get; set; }
-
     public Node nodes { get; private set; } = new();
+    public IReadOnlyList<CubeModel?> nodeList { get; private set; } = []; // up, down, left, right, front, back; null beyond the edge of the grid
 
-    /// <summary>Up, down, left, right, front, back. Null beyond the edge of the grid.</summary>
-    public IReadOnlyList<CubeModel?> nodeList { get; private set; } = [];
-
-    /// <summary>Finds position and neighbours. Call when the grid is complete.</summary>
-    public void Init()
+    public void Init() // when the grid is complete
     {
         var (rows, columns) = (allCubeList[0].Count, allCubeList[0][0].Count);
         var (layer, row, column) = (id / (rows * columns), id / columns % rows, id % columns);

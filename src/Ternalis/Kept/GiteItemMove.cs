@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Rotates an object around its vertical axis.</summary>
 public sealed class GiteItemMove : Component
 {
     private const float Speed = 100;

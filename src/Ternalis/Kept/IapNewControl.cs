@@ -7,9 +7,7 @@ using static Ternalis.IapConst;
 
 namespace Ternalis;
 
-/// <summary>
-/// Delivers purchases for the newer purchase procedure. The game uses <see cref="IapControl"/>; only one of them can run at a time.
-/// </summary>
+/// <summary>Delivers purchases for the newer purchase procedure. The game uses <see cref="IapControl"/>; only one of them can run.</summary>
 public sealed class IapNewControl : IapNewProcedureBase
 {
     private static readonly PerGame<IapNewControl> Current = new(() => new IapNewControl());

@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Holds a test account for developers.</summary>
 public sealed class LoginTest : Component
 {
     private static readonly PerSession<LoginTest?> Now = new(() => null);

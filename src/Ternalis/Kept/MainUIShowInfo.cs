@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Models suitable for the home screen. Not shown yet.</summary>
+// Models suitable for the home screen. Not shown yet.
 public static class MainUIShowInfo
 {
     public static IReadOnlyList<string> PrefabsBgs { get; } =

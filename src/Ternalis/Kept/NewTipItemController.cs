@@ -30,7 +30,7 @@ public sealed class NewTipItemController : Component
         eventButton.Clicked += Close;
     }
 
-    /// <summary>For guides that lead from one place to another. This guide has only one place, so nothing happens.</summary>
+    // For guides that lead from one place to another. This one has only one place, so nothing happens.
     public void Init(UiNode from, UiNode to, Action? callback) { }
 
     private void Close()

@@ -2,5 +2,5 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Marks scenes with rank lists.</summary>
+// Marks scenes with rank lists.
 public sealed class RankMono : Component;

@@ -4,7 +4,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Slowly rotating rays behind a prize.</summary>
 public sealed class RotateLight : Component
 {
     private const float Angle = -360_000;

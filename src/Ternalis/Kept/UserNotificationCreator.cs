@@ -11,8 +11,7 @@ public static class UserNotificationCreator
 
     public static void Init() => PermissionMgr.DefineRequestPermission(PermissionType.Push);
 
-    /// <returns>Time of the notification, in the format of the device's services.</returns>
-    public static string CreateUserNotification()
+    public static string CreateUserNotification() // returns its time, in the format of the device's services
     {
         NLogger.Log("LocalNotification CreateUserNotification");
         return TimeHelper.ToSDKNotificationData(0, 0, 0, SecondsAhead);

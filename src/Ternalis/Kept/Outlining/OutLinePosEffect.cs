@@ -10,15 +10,9 @@ public sealed class OutLinePosEffect : ShapeEffect
 
     public OutLinePosEffect() => shader = "shaders/outline_glow";
 
-    /// <summary>Reach of each blur step, as a fraction of the picture.</summary>
-    public float samplerScale { get; set; } = 0.01f;
-
-    /// <summary>Each step halves the glow's resolution.</summary>
-    public int downSample { get; init; }
-
-    /// <summary>Additional blur steps.</summary>
-    public int iteration { get; set; }
-
+    public float samplerScale { get; set; } = 0.01f; // reach of each blur step, as a fraction of the picture
+    public int downSample { get; init; } // each step halves the glow's resolution
+    public int iteration { get; set; } // additional blur steps
     public Rgba outlineColor { get; set; } = new(0, 1, 0);
 
     protected override string CameraName => "additionalCam";

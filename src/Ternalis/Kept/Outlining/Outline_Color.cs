@@ -11,9 +11,7 @@ public sealed class Outline_Color : ShapeEffect
     public Outline_Color() => shader = "shaders/outline_edge";
 
     public Rgba edgeColor { get; set; } = new(1, 1, 1);
-
-    /// <summary>Pixels.</summary>
-    public float EdgeWidth { get; set; } = 1;
+    public float EdgeWidth { get; set; } = 1; // pixels
 
     protected override string CameraName => "AdditionalCam";
 

@@ -8,9 +8,7 @@ public abstract class PostEffectBase : CameraEffect
 {
     private Filter? _filter;
 
-    /// <summary>Path in the content folder, without extension.</summary>
-    public string shader { get; init; } = "";
+    public string shader { get; init; } = ""; // path in the content folder, without extension
 
-    /// <summary>Null if the shader is missing or not supported.</summary>
     protected Filter? _Material => (_filter ??= Assets.Exists(shader) ? Assets.Now<Filter>(shader) : null) is { IsSupported: true } filter ? filter : null;
 }

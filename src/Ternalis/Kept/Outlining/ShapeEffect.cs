@@ -14,15 +14,9 @@ public abstract class ShapeEffect : PostEffectBase
     private Surface? _first, _second;
 
     protected abstract string CameraName { get; }
-
-    /// <summary>Layer of the outlined objects.</summary>
-    protected abstract int Layer { get; }
-
-    /// <summary>Each step halves the resolution of the shapes.</summary>
-    protected virtual int Shift => 0;
-
-    /// <summary>A second camera provided by the scene. It keeps its own view.</summary>
-    protected virtual Camera? PlacedCamera => null;
+    protected abstract int Layer { get; } // of the outlined objects
+    protected virtual int Shift => 0; // each step halves the resolution of the shapes
+    protected virtual Camera? PlacedCamera => null; // provided by the scene, with a view of its own
 
     protected override void OnAdded()
     {
@@ -79,8 +73,7 @@ public abstract class ShapeEffect : PostEffectBase
 
     protected abstract void Paint(Filter material, Surface shapes, Surface source, Surface target);
 
-    /// <summary>Two temporary surfaces, reused until another size is requested.</summary>
-    protected (Surface First, Surface Second) Between(int width, int height)
+    protected (Surface First, Surface Second) Between(int width, int height) // temporary, reused until another size is requested
     {
         if (_first is null || _second is null || _first.Width != Math.Max(1, width) || _first.Height != Math.Max(1, height))
         {

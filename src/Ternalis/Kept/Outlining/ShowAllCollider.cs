@@ -1,4 +1,3 @@
 namespace Ternalis;
 
-/// <inheritdoc/>
 public sealed class ShowAllCollider : ColliderView;
