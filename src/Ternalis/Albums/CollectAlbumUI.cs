@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The album tab, with pages for cards, backgrounds and (still closed) buildings. Each page is a window of its own.</summary>
+// Each page is a window of its own. The one for buildings is still closed.
 public sealed class CollectAlbumUI : BaseUI
 {
     private const float SlideTime = 0.18f;

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Festivals, with their ids in <see cref="ActivityConfig"/>.</summary>
+// Festivals, with their ids in ActivityConfig.
 public enum ActivityCategory
 {
     Spring = 1001,

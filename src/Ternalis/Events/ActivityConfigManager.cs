@@ -6,7 +6,6 @@ public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
 {
     public ActivityConfig? Festival => GetActivityConfigByID((int)ActivityCategory.Spring);
 
-    /// <summary>Monthly festivals are returned with the times of the current month.</summary>
     public ActivityConfig? GetActivityConfigByID(int id)
     {
         var row = ConfigMgr.Instance.dicActivity.GetValueOrDefault(id);

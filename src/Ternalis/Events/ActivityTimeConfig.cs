@@ -2,24 +2,17 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Opening times of an activity. Row 2 is the win streak.</summary>
+// Opening times of an activity. Row 2 is the win streak.
 public sealed class ActivityTimeConfig : BaseConfig
 {
     public int Id;
     public string Name = "";
     public int SystemId;
     public int TimeType;
-
-    /// <summary>First and last weekday; both 0 and 7 mean Sunday.</summary>
-    public int[] OpenWeekTime = [];
-
-    /// <summary>Hour and minute, like <see cref="EndTime"/>.</summary>
-    public int[] StartTime = [];
-
+    public int[] OpenWeekTime = []; // first and last weekday; both 0 and 7 mean Sunday
+    public int[] StartTime = []; // hour and minute
     public int[] EndTime = [];
-
-    /// <summary>Ids in <see cref="ActivityRewardConfig"/>.</summary>
-    public int[] ActivityReward = [];
+    public int[] ActivityReward = []; // ids in ActivityRewardConfig
 
     public override object UniqueID => Id;
 

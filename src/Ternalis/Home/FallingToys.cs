@@ -6,7 +6,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Drops a few toys into the toy box on the home screen. The kinds of toys depend on the level.</summary>
 internal sealed class FallingToys(UiNode toy, UiNode heap, int level) : Component
 {
     private const float Pause = 0.16f;

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Hides the level number, start button and entries while a window is open, because they would show through its background.</summary>
+// Hides the level number, start button and entries while a window is open, because they would show through its background.
 internal sealed class HomeFront : Component
 {
     private const float FadeTime = 0.2f;

@@ -36,10 +36,10 @@ public sealed class LodingUI : BaseUI
     private Picture _fill = null!;
     private Label _text = null!;
 
-    /// <summary>Starts listening immediately, because the next screen may be ready before this window is.</summary>
     public LodingUI()
     {
         UINode = EUINode.UIAlert;
+        // The next screen may be ready before this window is, so it listens from the start.
         Listen(Loaded, Finish);
         Listen(HomeMessages.CloseLoading, CloseSelf);
         Listen(HomeMessages.Loading, ShowProgress);
@@ -47,11 +47,9 @@ public sealed class LodingUI : BaseUI
 
     private static bool HasHeap => GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Match };
 
-    /// <summary>Opens the screen between home and a level.</summary>
-    public static LodingUI Open() => Show<LodingUI>([]);
+    public static LodingUI Open() => Show<LodingUI>([]); // between home and a level
 
-    /// <summary>Opens the screen with a progress bar.</summary>
-    public static LodingUI OpenAtStart() => Show<LodingUI>([FirstLoading]);
+    public static LodingUI OpenAtStart() => Show<LodingUI>([FirstLoading]); // with a progress bar
 
     public static LodingUI OpenForPurchase() => Show<LodingUI>([Purchase]);
 

@@ -31,8 +31,7 @@ public sealed class MainMenuUI : BaseUI
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
-    /// <summary>First row of the shop, with the store's current price.</summary>
-    public ShopMessageConfig? firstShopMessage { get; private set; }
+    public ShopMessageConfig? firstShopMessage { get; private set; } // with the store's current price
 
     public override void InitializeComponent()
     {
@@ -96,21 +95,17 @@ public sealed class MainMenuUI : BaseUI
         sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
     }, sceneObject);
 
-    /// <summary>Target of flying coins.</summary>
     public Vector3 GetCoinPos() => _coinIcon.Middle;
 
-    /// <summary>Shows or hides the button for offers.</summary>
     public void RefreshGiftMenu() => _entries.Refresh();
 
-    /// <summary>Opens the gift for returning players immediately. Normally its greeting does this.</summary>
-    public void RefreshReturnTime(object[] args)
+    public void RefreshReturnTime(object[] args) // at once; normally its greeting opens it
     {
         if (Player.HasReturnGift)
             new ReturnGreeting().Open();
     }
 
-    /// <summary>Gives today's gift immediately. Normally its greeting does this.</summary>
-    public void RefreshSignTime(object[] args) => GameControl.I.RefreshSignDay_Lock();
+    public void RefreshSignTime(object[] args) => GameControl.I.RefreshSignDay_Lock(); // at once; normally its greeting opens it
 
     public override void Dispose()
     {

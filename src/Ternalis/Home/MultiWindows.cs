@@ -13,25 +13,20 @@ public sealed class MultiWindows : Component
     private TabPage[] _pages = [];
     private Action? _afterShop;
 
-    /// <summary>Namespace of the pages' classes.</summary>
-    public string uiNameSpace { get; set; } = typeof(MultiWindows).Namespace!;
-
-    /// <summary>In the order of the bar.</summary>
-    public WindowCtrs[] windowCtrs => [.. _pages.Select(static page => page.Describe())];
+    public string uiNameSpace { get; set; } = typeof(MultiWindows).Namespace!; // of the pages' classes
+    public WindowCtrs[] windowCtrs => [.. _pages.Select(static page => page.Describe())]; // in the order of the bar
 
     public bool IsAtHome => Chosen is null or { IsHome: true };
 
     private TabPage? Chosen => Array.Find(_pages, static page => page.Tab.On);
 
-    /// <param name="page">Class name of the page; empty for home. Unknown pages are ignored.</param>
     public void Choose(string page)
     {
         if (Array.Find(_pages, known => known.Tab.Tag == page) is { } chosen)
             chosen.Tab.On = true;
     }
 
-    /// <param name="then">Runs if the player returns home from the shop, but not if he changes to another tab.</param>
-    public void OpenShop(Action? then)
+    public void OpenShop(Action? then) // the action runs if the player returns home, not if he changes to another tab
     {
         Choose(nameof(ShopUI));
         _afterShop = then;
@@ -47,7 +42,7 @@ public sealed class MultiWindows : Component
         }
     }
 
-    /// <summary>Keeps the old page until the next one is visible; otherwise home would flash between the two.</summary>
+    // Keeps the old page until the next one is visible; otherwise home would flash between the two.
     internal async Task AwaitNext()
     {
         // The next page opens later in the same frame.

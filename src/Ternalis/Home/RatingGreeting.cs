@@ -2,12 +2,11 @@ using VyrSDK;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Asks for a rating. Comes last, because it would cover gifts and full boxes.</summary>
 internal sealed class RatingGreeting : HomeGreeting
 {
     private const int HasAsked = -1;
 
-    public override int Order => 6;
+    public override int Order => 6; // last, because it would cover gifts and full boxes
 
     public override bool IsDue => GameControl.I.IsRatingDue;
 

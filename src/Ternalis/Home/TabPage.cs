@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The page of a tab. This base class shows the home screen.</summary>
+// The page of a tab. This base class shows the home screen.
 internal class TabPage(Toggle tab)
 {
     public Toggle Tab => tab;
@@ -26,16 +26,13 @@ internal class TabPage(Toggle tab)
         return new(Tab.Tag, Tab, parts.Find(static part => part.Sprite is not null), parts.Find(static part => part.Name.EndsWith("RedDot", StringComparison.Ordinal)));
     }
 
-    /// <summary>Called when the tab is chosen. Closes package windows, which would cover the page.</summary>
-    public virtual void Show() => UITool.ChangeToCanvas();
+    public virtual void Show() => UITool.ChangeToCanvas(); // package windows would cover the page
 
-    /// <summary>Called when another tab is chosen.</summary>
-    public virtual void Leave() { }
+    public virtual void Leave() { } // when another tab is chosen
 
-    /// <summary>Completes when the page is visible.</summary>
-    public virtual Task Await() => Task.CompletedTask;
+    public virtual Task Await() => Task.CompletedTask; // until the page is visible
 
-    /// <summary>The guild page, which is a package window and closes when left.</summary>
+    // A package window, which closes when left.
     private sealed class GuildPage(Toggle tab) : TabPage(tab)
     {
         public override void Show()
@@ -49,7 +46,7 @@ internal class TabPage(Toggle tab)
         public override Task Await() => Wait.Until(static () => FUIManager.Instance.Get<FGuildHallUI>() is not { IsLoaded: false }, time: TimeKind.Always);
     }
 
-    /// <summary>A page that is opened once and then kept off-screen.</summary>
+    // Opened once and then kept off-screen.
     private sealed class WindowPage(Toggle tab, MultiWindows bar) : TabPage(tab)
     {
         private BaseUI? Window => Windows.GetUI(Tab.Tag);

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The tab bar at the bottom of the home screen.</summary>
+// The tab bar at the bottom of the home screen.
 public sealed class TagUI : BaseUI
 {
     private MultiWindows _pages = null!;
@@ -10,8 +10,7 @@ public sealed class TagUI : BaseUI
 
     public TagUI() => UINode = EUINode.UIMain;
 
-    /// <summary>True if no other page covers the home screen.</summary>
-    public bool IsAtHome => !IsBound || _pages.IsAtHome;
+    public bool IsAtHome => !IsBound || _pages.IsAtHome; // no other page covers the home screen
 
     public override void OnInitialized()
     {

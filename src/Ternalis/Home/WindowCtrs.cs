@@ -2,5 +2,5 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A tab with the class name of its page.</summary>
+// A tab with the class name of its page.
 public sealed record WindowCtrs(string name, Toggle toggle, UiNode? doScaleImg, UiNode? redDot);

@@ -4,7 +4,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Offers all ways to get lives: waiting, a video, coins and friends.</summary>
 public sealed class GetHPUI : BaseUI
 {
     // How much of the heart is red at the start and just before the life arrives. It should look neither empty nor full.
@@ -19,11 +18,10 @@ public sealed class GetHPUI : BaseUI
 
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
-    /// <param name="left">Runs when the player closes the window, with or without more lives.</param>
+    // The action runs when the player closes the window, with or without more lives.
     public static GetHPUI Open(Action? left = null, HpUIType kind = HpUIType.Normal) => Show<GetHPUI>([kind, left]);
 
-    /// <summary>For taps on the lives counter. Opens this window, or one about guild lives if the player has all his lives.</summary>
-    public static void OpenForCounter()
+    public static void OpenForCounter() // for taps on the lives counter
     {
         if (Player.HpValue < Player.MAX_HP())
             Open();

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Lives sent by guild members. They can be taken while the player's own lives aren't full.</summary>
+// Lives sent by guild members.
 public sealed class HpListUI : BaseUI
 {
     private readonly List<HpRewardFakeItem> _rows = [];

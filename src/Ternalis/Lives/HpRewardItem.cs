@@ -1,6 +1,5 @@
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A life sent by a guild member, with a button to take it.</summary>
 public sealed class HpRewardItem : HpRewardFakeItem
 {
     protected override void OnGetClick()

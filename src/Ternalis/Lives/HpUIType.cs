@@ -3,9 +3,6 @@ namespace Ternalis;
 public enum HpUIType
 {
     Normal,
-
-    /// <summary>The player wants to start a level but has no lives.</summary>
-    NoBlood,
-
+    NoBlood, // the player wants to start a level but has no lives
     Before,
 }

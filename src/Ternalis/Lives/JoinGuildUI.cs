@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Suggests joining a guild, whose members can send lives.</summary>
 public sealed class JoinGuildUI : BaseUI
 {
     public JoinGuildUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);

@@ -1,11 +1,8 @@
 namespace Ternalis;
 
-/// <summary>Lives regained over time.</summary>
-/// <param name="Since">Start of the current wait.</param>
-public readonly record struct LifeRecovery(int Lives, DateTime Since)
+public readonly record struct LifeRecovery(int Lives, DateTime Since) // Since: the start of the current wait
 {
-    /// <param name="since">Null, or in the future after the clock was set back: the wait restarts.</param>
-    /// <param name="period">Seconds per life.</param>
+    // Without a start, or with one in the future after the clock was set back, the wait restarts. The period is in seconds per life.
     public static LifeRecovery At(DateTime now, int lives, DateTime? since, int max, int period)
     {
         if (lives >= max)

@@ -4,7 +4,6 @@ using Brevonet.Console;
 namespace Ternalis;
 
 /// <summary>Starting a level costs a life. Lives are regained over time, even while the game is closed.</summary>
-/// <param name="now">The device's clock.</param>
 public sealed class Lives(GameData record, Func<DateTime> now, Action save) : RecordPart(record, save)
 {
     private const float SharingFactor = 0.85f;
@@ -12,7 +11,6 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
 
     public int Most => Settings.HP_Max;
 
-    /// <summary>Returns the maximum while lives are unlimited.</summary>
     public int Count
     {
         get => IsEndless ? Most : Record.hpValue;
@@ -27,23 +25,19 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         }
     }
 
-    /// <summary>Seconds per life.</summary>
+    // Seconds per life.
     public int RecoveryTime => (int)(((Record.hp_Share_Speed ? SharingFactor : 1) - (Record.hp_VIP_Speed ? VipBonus : 0)) * Settings.HP_Recovery_Speed);
 
-    /// <summary>0 if all lives are there.</summary>
     public int SecondsToNext => Count >= Most || TimeUtil.FromTicksText(WaitingSince) is not { } since
         ? 0
         : Math.Clamp((int)Math.Ceiling(RecoveryTime - (now() - since).TotalSeconds), 0, RecoveryTime);
 
-    /// <summary>Start of the current wait for a life, in ticks as text.</summary>
-    public string WaitingSince { get => Record.LastHpRecoveryTime; set => Save(ref Record.LastHpRecoveryTime, value); }
+    public string WaitingSince { get => Record.LastHpRecoveryTime; set => Save(ref Record.LastHpRecoveryTime, value); } // ticks as text
 
     public bool IsEndless => EndlessUntil > now() && !Moments.IsAhead(Record.infiniteGivenAt, now());
 
-    /// <summary>A time long ago if lives have never been unlimited.</summary>
     public DateTime EndlessUntil => DateTime.TryParse(Record.infinite_HP_Value, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : DateTime.MinValue;
 
-    /// <summary><see cref="EndlessUntil"/> in the format of the save file.</summary>
     public string EndlessUntilText
     {
         get => string.IsNullOrEmpty(Record.infinite_HP_Value) ? TimeText(now()) : Record.infinite_HP_Value;
@@ -58,11 +52,10 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
 
     public bool IsFasterBySharing { get => Record.hp_Share_Speed; set => Save(ref Record.hp_Share_Speed, value); }
 
-    /// <summary>True if today's lives for sharing have been taken.</summary>
+    // Today's lives for sharing.
     public bool HasTakenShared { get => Record.getShareHp && !HasShareDayPassed; set => Save(ref Record.getShareHp, value); }
 
-    /// <summary>Times shared today.</summary>
-    public int ShareCount
+    public int ShareCount // today
     {
         get => HasShareDayPassed ? 0 : Record.shareCount;
         set
@@ -78,7 +71,6 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
 
     private bool HasShareDayPassed => GameDay.HasPassed(Record.shareLastDay, now());
 
-    /// <returns>False if no life was missing.</returns>
     public bool Add()
     {
         if (Count >= Most)
@@ -92,7 +84,6 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         return true;
     }
 
-    /// <returns>False if lives are unlimited or there is none left.</returns>
     public bool Take()
     {
         if (IsEndless || Count <= 0)
@@ -104,7 +95,6 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         return true;
     }
 
-    /// <summary>Adds lives regained in the meantime.</summary>
     public void Recover()
     {
         if (Record.hpValue == Most)
@@ -119,14 +109,12 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         PurseMessages.LivesAdded.Send();
     }
 
-    /// <summary>Fills up the lives while they are unlimited, so that all are there when that ends.</summary>
-    public void FillWhileEndless()
+    public void FillWhileEndless() // so that all lives are there when the unlimited time ends
     {
         if (IsEndless)
             Save(ref Record.hpValue, Most);
     }
 
-    /// <summary>Adds to any remaining time of unlimited lives.</summary>
     public void AddEndless(float seconds)
     {
         NLogger.Log($"无限体力时间加{seconds}");

@@ -1,19 +1,17 @@
 namespace Ternalis;
 
-/// <summary>Data of <see cref="PlayerModel"/>. Times are Unix seconds as text.</summary>
+// Times are Unix seconds as text.
 public sealed class PlayerData
 {
     public int hpValue;
     public string infiniteEndTime = "";
-
-    /// <summary>"0" if all lives are there.</summary>
-    public string hpRecoveryTime = "";
+    public string hpRecoveryTime = ""; // "0" if all lives are there
 
     public bool hp_Share_Speed;
     public bool hp_VIP_Speed;
 }
 
-/// <summary>The same times as numbers.</summary>
+// The same times as numbers.
 public sealed class LongJsonData
 {
     public long infiniteEndTime;

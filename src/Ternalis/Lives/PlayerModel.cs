@@ -21,7 +21,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public bool IsleftInfiniteTime() => TimeUtil.severTime < _times.infiniteEndTime;
 
-    /// <summary>Seconds per life.</summary>
+    // Seconds per life.
     public int GetRecoverInterval() => (int)(((data.hp_Share_Speed ? SharingFactor : 1) - (data.hp_VIP_Speed ? VipBonus : 0)) * Settings.HP_Recovery_Speed);
 
     public void SetNextRecoverHpTime() => _times.hpRecoveryTime = TimeUtil.severTime + GetRecoverInterval();
@@ -34,14 +34,10 @@ public sealed class PlayerModel : SavedModel<PlayerData>
         SaveNow();
     }
 
-    /// <param name="reason">Ignored.</param>
-    public void AddHp(int count, string reason) => SetHpValue(HpValue + count);
+    public void AddHp(int count, string reason) => SetHpValue(HpValue + count); // the reason is ignored
 
-    /// <inheritdoc cref="AddHp"/>
     public void ReduceHp(int count, string reason) => SetHpValue(HpValue - count);
 
-    /// <summary>Adds to any remaining time.</summary>
-    /// <param name="reason">Ignored.</param>
     public void AddInfiniteHp(int seconds, string reason)
     {
         _times.infiniteEndTime = Math.Max(_times.infiniteEndTime, TimeUtil.severTime) + seconds;
@@ -51,7 +47,6 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public string GetHpString() => IsleftInfiniteTime() ? "∞" : $"{HpValue}";
 
-    /// <summary>Shortens the wait for the next life.</summary>
     public void AccelerationHp()
     {
         if (!IsHpFull())
@@ -62,8 +57,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public bool Get_Hp_Share_Speed() => data.hp_Share_Speed;
 
-    /// <summary>Adds lives regained in the meantime.</summary>
-    public void UpdatePlayInfo()
+    public void UpdatePlayInfo() // adds lives regained in the meantime
     {
         var late = TimeUtil.severTime - _times.hpRecoveryTime;
         if (IsHpFull() || late <= 0)

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Asks the guild for lives, and leads there.</summary>
 public sealed class RequestHpUI : BaseUI
 {
     public RequestHpUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);

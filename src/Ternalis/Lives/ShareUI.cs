@@ -4,11 +4,10 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Rewards sharing the game with friends, up to ten times a day. After three shares in one day, lives are regained faster forever.</summary>
 public sealed class ShareUI : BaseUI
 {
-    private const int MostShares = 10;
-    private const int SharesForSpeed = 3;
+    private const int MostShares = 10; // a day
+    private const int SharesForSpeed = 3; // in a day; from then on, lives are regained faster forever
     private const float RewardDelay = 15;
     private const float ShareDelay = 1;
     private const int CoinsInFlight = 5;

@@ -10,7 +10,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The steps from starting the framework to the first screen.</summary>
+// The steps from starting the framework to the first screen.
 internal static class GameStart
 {
     private const float QuickStart = 0.8f;
@@ -74,8 +74,7 @@ internal static class GameStart
         App.Appear();
     }
 
-    /// <summary>Loads the player's progress and starts the controllers.</summary>
-    public static void Begin()
+    public static void Begin() // loads the player's progress and starts the controllers
     {
         Physics.Gravity = default;
         GamePath.Instance.FindMineGamePath();

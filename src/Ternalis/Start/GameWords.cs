@@ -5,7 +5,7 @@ using GFCode;
 
 namespace Ternalis;
 
-/// <summary>Registers the game's own elements for layout files.</summary>
+// The game's own elements for layout files.
 internal static class GameWords
 {
     public static void Teach()

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Constants: names of scenes, test commands, and formats of the guild windows.</summary>
 public static class GloabalDesc
 {
     public const string 默认场景 = "defatult";

@@ -3,12 +3,11 @@ using Diorama.Bodies;
 
 namespace Ternalis;
 
-/// <summary>Sets which layers of the scene don't collide.</summary>
 internal static class LayerCollisions
 {
     private const int Layers = 32;
 
-    /// <param name="pairs">Like "8,9_9,9"; all other layers collide. Incomplete pairs are skipped; invalid numbers count as layer 0.</param>
+    // Pairs like "8,9_9,9" don't collide; all other layers do. Incomplete pairs are skipped, and invalid numbers count as layer 0.
     public static void Apply(string? pairs)
     {
         // Reset all pairs first, because an earlier game in this process may have changed them.

@@ -8,9 +8,6 @@ public sealed class MineGameConst
 
     public static MineGameConst Instance => Current.Value;
 
-    /// <summary>Enables the keys for developers in levels. The console switches it.</summary>
-    public bool IsTest { get; set; }
-
-    /// <summary>The store may restrict parts of the game: see <see cref="ConfigMgr.GetDesignMode"/>.</summary>
-    public bool IsIOS { get; set; }
+    public bool IsTest { get; set; } // keys for developers in levels; the console switches it
+    public bool IsIOS { get; set; } // the store may restrict parts of the game: see ConfigMgr.GetDesignMode
 }

@@ -12,7 +12,7 @@ namespace Ternalis;
 /// <summary>Starts the framework and the game, and updates both.</summary>
 public sealed class MineGameMain : Component
 {
-    /// <summary>Read first, because most players start at home and its pictures take the longest to load.</summary>
+    // Read first, because most players start at home and its pictures take the longest to load.
     public const string FirstLayout = "ui/minegamemain/mainmenuui";
 
     private static readonly PerGame<bool> IsInGame = new(() => false);
@@ -22,24 +22,18 @@ public sealed class MineGameMain : Component
     private ModuleStart? _modules;
     private bool _isStarted;
 
-    /// <summary>True once the player is at home or at the board.</summary>
-    public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; }
+    public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; } // at home or at the board
 
     public string AppName { get; init; } = "Ternalis";
+    public int gameId { get; init; } = 3101; // in reports and services
 
-    /// <summary>Identifies the game in reports and services.</summary>
-    public int gameId { get; init; } = 3101;
-
-    /// <summary>Supported languages and the fallback. The project's settings can override them.</summary>
+    // Supported languages and the fallback. The project's settings can override them.
     public LocalELangLibrary langLibrary { get; init; } = LocalELangLibrary.EN;
-
     public ELangType appDefaultLangType { get; init; } = ELangType.EN;
 
-    /// <summary>Parent of nodes that outlive scenes and are removed when the game ends.</summary>
-    public static Node Root => Running.Value.OrNull() ?? Stage.Lasting;
+    public static Node Root => Running.Value.OrNull() ?? Stage.Lasting; // for nodes that outlive scenes and are removed when the game ends
 
-    /// <summary>Call in the first frame.</summary>
-    public static void Boot()
+    public static void Boot() // in the first frame
     {
         // The menu of games starts the game with this scene.
         Stage.Define(GameConst.MineGameMainScene, static _ => Boot());

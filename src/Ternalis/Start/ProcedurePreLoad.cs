@@ -3,7 +3,7 @@ using Brevonet.Console;
 
 namespace Ternalis;
 
-/// <summary>Loads everything that the home screen shows. Toys of the next level are loaded afterwards.</summary>
+// Loads everything that the home screen shows. Toys of the next level are loaded afterwards.
 public sealed class ProcedurePreLoad : ProcedureBase
 {
     protected override void OnEnter(IFsm<IProcedureManager> fsm)

@@ -6,7 +6,7 @@ using VyrSDK.Permission;
 
 namespace Ternalis;
 
-/// <summary>The game is running, at home or at the board.</summary>
+// The game is running, at home or at the board.
 public sealed class ProcedureStarGame : ProcedureBase
 {
     private const int SecondsOfReport = 30;

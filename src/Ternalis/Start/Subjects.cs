@@ -1,9 +1,8 @@
 namespace Ternalis;
 
-/// <summary>Finds classes of all subjects by their base type, so that shared code doesn't have to list them.</summary>
+// Finds classes of all subjects by their base type, so that shared code doesn't have to list them.
 internal static class Subjects
 {
-    /// <summary>Creates an instance of every class derived from <typeparamref name="T"/>.</summary>
     public static List<T> CreateAll<T>() where T : class =>
     [
         .. typeof(Subjects).Assembly.GetTypes()

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The backgrounds of the board, one per page. Choosing one starts the next level with it.</summary>
 public sealed class BgAlbumUI : BaseUI
 {
     private readonly List<BgMapItem> _pages = [];

@@ -2,10 +2,7 @@ namespace Ternalis;
 
 public sealed class BgData
 {
-    /// <summary>Id of the background in use.</summary>
-    public int id;
-
-    /// <summary>Version of the table when the list was created.</summary>
-    public int Version;
+    public int id; // of the background in use
+    public int Version; // of the table when the list was created
     public List<BgItem> bgList = [];
 }

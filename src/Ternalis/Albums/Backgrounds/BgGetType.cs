@@ -3,11 +3,7 @@ namespace Ternalis;
 public enum BgGetType
 {
     Free,
-
-    /// <summary>By watching videos.</summary>
-    AD,
+    AD, // by watching videos
     Pass,
-
-    /// <summary>Not available yet.</summary>
-    No,
+    No, // not available yet
 }

@@ -6,10 +6,7 @@ public sealed class BgItem
     public string Name = "";
     public BgType type;
     public BgGetType bgGetType;
-
-    /// <summary>One entry per piece; 1 if found.</summary>
-    public List<int> mapList = [];
-
+    public List<int> mapList = []; // an entry for each piece; 1: found
     public int ADCount;
     public bool unlock;
 }

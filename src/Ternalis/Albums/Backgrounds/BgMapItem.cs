@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A background, covered by its missing pieces, with the button that unlocks it.</summary>
 public sealed class BgMapItem : BaseItem
 {
     private const int Videos = 3;

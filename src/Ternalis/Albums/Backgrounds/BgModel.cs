@@ -17,23 +17,19 @@ public sealed class BgModel : SavedModel<BgData>
 
     public BgItem GetCurrentBgItem() => GetBgItemByID(ID);
 
-    /// <summary>Unknown ids return the first background.</summary>
     public BgItem GetBgItemByID(int id) => BgList.Find(item => item.id == id) ?? BgList[0];
 
     public string GetResName(int id) => $"textures/bg/BG_{RowOf(id).ResName}.png";
 
     public string GetPassResName() => GetResName(Table.Values.FirstOrDefault(row => row.PassShow == 1)?.Id ?? DefaultPassBackground);
 
-    /// <summary>Look of the slot row; 0: none.</summary>
     public int GetPanelId(int id) => RowOf(id).panelId;
 
     public int GetCurPanelId() => GetPanelId(ID);
 
-    /// <summary>Puzzle pieces on each side.</summary>
-    public int GetSize(int id) => RowOf(id).Size;
+    public int GetSize(int id) => RowOf(id).Size; // puzzle pieces on each side
 
-    /// <summary>Gives one random missing piece.</summary>
-    public void AddReward(int id)
+    public void AddReward(int id) // one random missing piece
     {
         var pieces = GetBgItemByID(id).mapList;
         List<int> missing = [.. Enumerable.Range(0, pieces.Count).Where(place => pieces[place] == 0)];
@@ -51,7 +47,7 @@ public sealed class BgModel : SavedModel<BgData>
         SaveSoon();
     }
 
-    /// <summary>Counts a video for a background. Each uncovers an equal share of the pieces, the last one all that remain.</summary>
+    // Each video uncovers an equal share of the pieces, the last one all that remain.
     public void CountVideo(BgItem background, int needed)
     {
         background.ADCount = Math.Min(background.ADCount + 1, needed);

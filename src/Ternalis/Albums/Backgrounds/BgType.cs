@@ -2,7 +2,6 @@ namespace Ternalis;
 
 public enum BgType
 {
-    /// <summary>A plain colour.</summary>
-    None,
+    None, // a plain colour
     Texture,
 }

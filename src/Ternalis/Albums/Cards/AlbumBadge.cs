@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Shows the number of waiting rewards on the album tab. It updates whenever a window closes or another player logs in.</summary>
 internal sealed class AlbumBadge : Component
 {
     protected override void OnAdded()

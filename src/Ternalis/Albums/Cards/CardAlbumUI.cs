@@ -4,13 +4,12 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The list of card groups. Rows exist only for the groups in view.</summary>
 public sealed class CardAlbumUI : BaseUI
 {
     // Seconds until a reward window covers the album.
     private const float VeilTime = 0.5f;
 
-    private readonly Dictionary<UiNode, CardGroupItem> _rows = [];
+    private readonly Dictionary<UiNode, CardGroupItem> _rows = []; // only for the groups in view
     private RowList _groups = null!;
 
     // The 3D toys are drawn in front of all flat windows, so they are hidden while a reward is shown.

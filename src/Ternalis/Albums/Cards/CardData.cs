@@ -2,7 +2,6 @@ namespace Ternalis;
 
 public sealed class CardData
 {
-    /// <summary>Version of the table when the album was created.</summary>
-    public int version;
+    public int version; // of the table when the album was created
     public List<CardSystem> systemList = [];
 }

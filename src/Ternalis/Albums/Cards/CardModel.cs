@@ -2,18 +2,15 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>
-/// The player's card album. Packs contain copies of cards. Collecting enough copies of a card pays a reward, and a complete group pays once.
-/// </summary>
+/// <summary>The player's card album. Enough copies of a card pay a reward, and a complete group pays once.</summary>
 [ModelRegister("Ternalis")]
 public sealed class CardModel : SavedModel<CardData>
 {
     private CardPacks _packs = null!;
     private int _next;
 
-    /// <summary>Contents of the last packs, for the windows that show them. The numbers of copies have the same indexes.</summary>
+    // Contents of the last packs, for the windows that show them. The numbers of copies have the same indexes.
     public List<CardItem> lastRewardItemList { get; } = [];
-
     public List<int> lastAddNumList { get; } = [];
 
     public Dictionary<int, CardConfig> cardDic => ConfigMgr.Instance.dicCard;
@@ -26,8 +23,7 @@ public sealed class CardModel : SavedModel<CardData>
 
     public string GetCardModelName(CardItem card) => cardDic[card.systemID].ItemList[card.id];
 
-    /// <summary>Rarity, as a sprite of the atlas cardalbum: level_1, level_2 or level_3.</summary>
-    public string GetCardLevel(CardItem card) => cardDic[card.systemID].LevelList[card.id];
+    public string GetCardLevel(CardItem card) => cardDic[card.systemID].LevelList[card.id]; // the rarity, as a sprite: level_1, level_2 or level_3
 
     public int GetCardNeedNum(CardItem card) => cardDic[card.systemID].NumList[card.id];
 
@@ -72,14 +68,11 @@ public sealed class CardModel : SavedModel<CardData>
         cards.ForEach(Note);
     }
 
-    /// <summary>Gives the previewed cards. A second call doubles them.</summary>
-    public void AddRewardByPreview() => Take(0);
+    public void AddRewardByPreview() => Take(0); // a second call doubles them
 
-    /// <param name="id">Id in the table of packs.</param>
-    public void InitRewardByRewardID(int id) => Note(FindReward(id));
+    public void InitRewardByRewardID(int id) => Note(FindReward(id)); // id in the table of packs
 
-    /// <summary>Returns the cards of the last packs one by one, then starts again.</summary>
-    public (CardItem Card, int Count) GetLastCardGroup()
+    public (CardItem Card, int Count) GetLastCardGroup() // one after the other, then from the start again
     {
         if (_next >= lastRewardItemList.Count)
             _next = 0;
@@ -94,8 +87,7 @@ public sealed class CardModel : SavedModel<CardData>
         _next = 0;
     }
 
-    /// <summary>For tests: adds five copies of each card.</summary>
-    public void AddAllCard()
+    public void AddAllCard() // for tests
     {
         foreach (var card in SystemList.SelectMany(system => system.cardList))
             card.num += 5;
@@ -139,8 +131,7 @@ public sealed class CardModel : SavedModel<CardData>
         lastAddNumList.Add(reward.Count);
     }
 
-    /// <param name="first">Index in the list of previewed cards.</param>
-    private void Take(int first)
+    private void Take(int first) // first: index in the list of previewed cards
     {
         for (var i = first; i < lastRewardItemList.Count; i++)
             lastRewardItemList[i].num += lastAddNumList[i];

@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A card with its toy, rarity and progress to the next reward. Tapping anywhere on it takes a waiting reward.</summary>
 public sealed class CardOneItem : BaseItem
 {
     // Below this width, the bar's round ends would be cut off.
@@ -18,8 +17,7 @@ public sealed class CardOneItem : BaseItem
     private ModelBox _toy = null!;
     private string _shown = "";
 
-    /// <summary>Called for every tap, even without a reward.</summary>
-    public Action<CardOneItem>? onClick { get; set; }
+    public Action<CardOneItem>? onClick { get; set; } // for every tap, even without a reward
 
     public override void InitializeComponent() => _toy = Get<ModelBox>("Panel");
 

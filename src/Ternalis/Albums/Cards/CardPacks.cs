@@ -9,7 +9,6 @@ public sealed class CardPacks(IEnumerable<CardRewardConfig> table)
 
     private readonly ILookup<int, CardRewardConfig> _packs = table.ToLookup(row => row.Group);
 
-    /// <summary>Returns all cards of the pack, or a single one drawn by weight, depending on the type in its first row.</summary>
     public IReadOnlyList<CardRewardConfig> Open(int pack) => _packs[pack].ToArray() switch
     {
         [] => throw new ArgumentException($"There is no card pack {pack}."),

@@ -7,8 +7,7 @@ public sealed class ContentDescribeUI : BaseUI
 {
     public ContentDescribeUI() => UINode = EUINode.UIPopup;
 
-    /// <param name="text">Translated text, not a key.</param>
-    public static ContentDescribeUI Open(string text) => Show<ContentDescribeUI>([text]);
+    public static ContentDescribeUI Open(string text) => Show<ContentDescribeUI>([text]); // a translated text, not a key
 
     public override void OnInitialized()
     {

@@ -3,23 +3,15 @@ using Ternalis.UI;
 
 namespace Ternalis;
 
-/// <summary>An offer of the festival's shop: one prop for another.</summary>
+// An offer of the festival's shop: one prop for another.
 public sealed class ExchangeConfig : BaseConfig
 {
     public int ExchangeID;
     public string ExchangeName = "";
-
-    /// <summary>An <see cref="ExchangeProductType"/>.</summary>
-    public int ExchangeType;
-
+    public int ExchangeType; // an ExchangeProductType
     public int ExchangeProductSort;
-
-    /// <summary>1: available.</summary>
-    public int ExchangeProductState;
-
-    /// <summary>An <see cref="Ternalis.ExchangeChannel"/>.</summary>
-    public int ExchangeChannel;
-
+    public int ExchangeProductState; // 1: available
+    public int ExchangeChannel; // an ExchangeChannel
     public int ExchangeMax;
     public string ExchangeProductImg = "";
     public int CostPropID;
@@ -28,7 +20,7 @@ public sealed class ExchangeConfig : BaseConfig
     public int AwardPropCount;
     public string AwardPropDescribe = "";
 
-    /// <summary>For lives, the count is seconds without limit.</summary>
+    // For lives, the count is seconds without limit; in other tables it is minutes.
     public Reward Award => AwardPropID == (int)PropType.HP
         ? new(PropType.HP, 0, TimeSpan.FromSeconds(AwardPropCount))
         : new((PropType)AwardPropID, AwardPropCount);

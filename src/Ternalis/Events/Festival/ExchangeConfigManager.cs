@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Finds available offers, in table order.</summary>
 public sealed class ExchangeConfigManager : BaseInstance<ExchangeConfigManager>
 {
     private const int OnOffer = 1;
@@ -15,14 +14,12 @@ public sealed class ExchangeConfigManager : BaseInstance<ExchangeConfigManager>
 
     public List<ExchangeConfig> GetExchangeListByAwardProp(int prop, ExchangeChannel channel) => [.. OfferedFor(channel).Where(row => row.AwardPropID == prop)];
 
-    /// <summary>The first offer that the player can pay for now.</summary>
     public ExchangeConfig? GetCanExchangeConfigByCostProp(int prop, ExchangeChannel channel)
     {
         var owned = Player.GetPropCount(prop);
         return GetExchangeListByCostProp(prop, channel).Find(row => owned >= row.CostPropCount && Exchanges.GetProductExchangeTimes(row.ExchangeID) < row.ExchangeMax);
     }
 
-    /// <summary>The first offer that the player has neither used nor been told about.</summary>
     public ExchangeConfig? GetUnExchangeConfigByCostProp(int prop, ExchangeChannel channel) =>
         GetExchangeListByCostProp(prop, channel).Find(row => Exchanges.GetProductExchangeTimes(row.ExchangeID) <= 0 && !Exchanges.IsPopupExchangeProductTip(row.ExchangeID));
 

@@ -2,17 +2,13 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Counts the player's exchanges. Each festival starts again at zero.</summary>
+// Counts the player's exchanges. Each festival starts again at zero.
 [ModelRegister("Ternalis")]
 public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 {
-    /// <summary>True during the festival, if the player has reached its level.</summary>
     public static bool IsOpen => Player.CurLevel >= Consts.FestivalLevel && GameHelper.IsFestival;
 
-    /// <summary>
-    /// Exchanges in this festival. Counts of the last festival are deleted by the next exchange, not here, so a start with a wrong clock doesn't
-    /// reset the limits.
-    /// </summary>
+    // Counts of the last festival are deleted by the next exchange, not here, so that a start with a wrong clock doesn't reset the limits.
     public int GetProductExchangeTimes(int id) => IsOfFormerFestival ? 0 : data.exchangedList?.Find(bean => bean.exchangeID == id)?.times ?? 0;
 
     public void StorageExchangeProduct(int id)
@@ -45,16 +41,14 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
         SaveSoon();
     }
 
-    /// <summary>Called after a level that gave firecrackers. Each affordable offer is announced once.</summary>
-    public void NoteWhatIsAffordable()
+    public void NoteWhatIsAffordable() // after a level that gave firecrackers; each affordable offer is announced once
     {
         var offer = ExchangeConfigManager.Instance.GetUnExchangeConfigByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency);
         if (offer is not null && Player.GetPropCount(GameHelper.FestivalProp) >= offer.CostPropCount)
             StoragePopupExchangeProductTip(offer.ExchangeID);
     }
 
-    /// <summary>Does nothing, because a login reloads the data anyway. Kept for callers.</summary>
-    public void Login_InitData() { }
+    public void Login_InitData() { } // kept for callers; a login reloads the data anyway
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
 

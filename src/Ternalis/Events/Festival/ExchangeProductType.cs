@@ -4,7 +4,5 @@ public enum ExchangeProductType
 {
     Game_Prop = 1,
     Coupon = 2,
-
-    /// <summary>Only useful during the festival.</summary>
-    Activity_Prop = 3,
+    Activity_Prop = 3, // only useful during the festival
 }

@@ -6,7 +6,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>An offer of the festival's shop. The whole cell is a button.</summary>
 public sealed class ExchangePropItem : BaseItem
 {
     private ExchangeConfig _row = null!;
@@ -68,7 +67,6 @@ public sealed class ExchangePropItem : BaseItem
         Report(times);
     }
 
-    /// <returns>False if the player can't afford it. A message tells him.</returns>
     private bool Pay()
     {
         var isPaid = _row.CostPropID == (int)PropType.Coin ? Player.CoinChange(false, _row.CostPropCount) : Player.UseProp(_row.CostPropID, _row.CostPropCount);

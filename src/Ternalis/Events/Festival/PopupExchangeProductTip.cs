@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>An offer that the player has been told about.</summary>
+// An offer that the player has been told about.
 public sealed class PopupExchangeProductTip
 {
     public int exchangeID;

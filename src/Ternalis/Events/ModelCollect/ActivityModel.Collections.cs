@@ -3,7 +3,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis;
 
-/// <summary>Coins and treasures to collect on the board, on certain days of the week.</summary>
+// Coins and treasures to collect on the board, on certain days of the week.
 public sealed partial class ActivityModel
 {
     private const int LaterCoinRounds = 2;
@@ -12,11 +12,8 @@ public sealed partial class ActivityModel
     public int CoinCollectOldCount => data.CoinCollectOldCount;
     public int ModelCollectCount => data.ModelCollectCount;
     public int ModelCollectOldCount => data.ModelCollectOldCount;
+    public int ModelCollectTargetCountIndex => data.ModelCollectTargetCountIndex; // the current stage, counted from 0
 
-    /// <summary>The current stage, counted from 0.</summary>
-    public int ModelCollectTargetCountIndex => data.ModelCollectTargetCountIndex;
-
-    /// <summary>The table rows in use.</summary>
     public CoinCollectConfig CoinCollectConfig => CoinRows.GetValueOrDefault(data.CoinCollectType) ?? CoinRows[1];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
 
@@ -24,7 +21,7 @@ public sealed partial class ActivityModel
 
     internal ListArrayInt ModelCollectGift => ModelCollectConfig.Gift[ModelCollectTargetCountIndex];
 
-    /// <summary>True once the goal is reached. The gift can still be taken after the round has ended.</summary>
+    // The gift can still be taken after the round has ended.
     public bool IsCoinCollectFull => CoinCollectCount >= CoinCollectConfig.Target;
     public bool IsModelCollectFull => ModelCollectCount >= ModelCollectTarget;
 
@@ -42,8 +39,7 @@ public sealed partial class ActivityModel
 
     private static ModelCollectConfig? OpeningToday => ModelRows.Values.FirstOrDefault(static row => row.OpenWeekTime[0] == Today);
 
-    /// <summary>Starts rounds that are due. Called on a new day, on the way home, and after a full box has been emptied.</summary>
-    public void BeginRounds()
+    public void BeginRounds() // on a new day, on the way home, and after a full box has been emptied
     {
         IsOpenCoinCollect();
         IsOpenModelCollect();
@@ -84,13 +80,11 @@ public sealed partial class ActivityModel
 
     public string GetModelCollectLeftTime() => LeftText(data.ModelCollectCloseTime);
 
-    /// <summary>Number of coins on a level's board.</summary>
     public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom[0], CoinCollectConfig.ModelRandom[^1]);
 
     public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom[0], ModelCollectConfig.ModelRandom[^1]);
 
-    /// <summary>The number in the model's name, "Collect/Collect" and this.</summary>
-    public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;
+    public int GetModelCollectCreateType() => ModelCollectConfig.ModelType; // the number at the end of the model's name, "Collect/Collect"
 
     public bool ReceiveCoinCollectReward()
     {
@@ -109,7 +103,6 @@ public sealed partial class ActivityModel
         return true;
     }
 
-    /// <summary>Pays the stage's reward if its goal is reached. After the last stage, the next kind of treasure follows.</summary>
     public bool GetModelCollectReward()
     {
         var row = ModelCollectConfig;
@@ -134,8 +127,7 @@ public sealed partial class ActivityModel
 
     protected override void BeginDay(int today) => BeginRounds();
 
-    /// <summary>The round already ends a second before its end time.</summary>
-    /// <param name="days">Length of the longest round. One more day is allowed, since the end of summer time adds an hour.</param>
+    // The round already ends a second before its end time. Its length may be a day more, since the end of summer time adds an hour.
     private static bool IsOpen(DateTime end, int days) => Moments.Runs(end.AddSeconds(-1), TimeUtil.GameNow, TimeSpan.FromDays(days + 1));
 
     private static DateTime MidnightIn(int days) => GameDay.MidnightAfter(TimeUtil.GameNow, days);

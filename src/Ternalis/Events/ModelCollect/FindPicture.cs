@@ -5,6 +5,6 @@ namespace Ternalis;
 
 internal static class FindPicture
 {
-    /// <summary>Shows what the player is looking for in this treasure hunt.</summary>
+    // What the player is looking for in this treasure hunt.
     public static void ShowFind(this Picture picture) => picture.SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
 }

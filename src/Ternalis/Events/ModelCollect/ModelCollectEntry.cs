@@ -5,7 +5,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The treasure hunt's panel below the level number.</summary>
 internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 {
     private const float FlightTime = 0.8f;
@@ -27,7 +26,7 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 
     public override BaseItem CreateItem() => new ModelCollectEntryItem();
 
-    /// <summary>Shows a found treasure rising from the toy box.</summary>
+    // A found treasure rises from the toy box.
     public async Task Bring(BaseUI home, CancellationToken stop)
     {
         await Wait.Seconds(1, stop: stop);
@@ -42,7 +41,7 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
         goal.Pop();
     }
 
-    /// <summary>Moves the gift to the middle of the screen, where its window opens. It returns when the next stage starts.</summary>
+    // The gift moves to the middle of the screen, where its window opens. It returns when the next stage starts.
     public async Task Present(BaseUI home, CancellationToken stop)
     {
         if (home.Get("BelowLevel").All<Picture>().FirstOrDefault(picture => picture.Name == "ImgModelCollectCurGift") is not { } gift)

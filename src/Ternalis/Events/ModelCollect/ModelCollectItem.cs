@@ -9,8 +9,7 @@ public sealed class ModelCollectItem : BaseItem
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    /// <param name="tier">Stage, counted from 1.</param>
-    public void SetData(int tier, int prop, int count)
+    public void SetData(int tier, int prop, int count) // tiers count from 1
     {
         var gift = Reward.Of(prop, count);
         Get<Picture>("ImgGift").ShowProp(gift.Prop);

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The treasure hunt: the wanted object, the number found, and the rewards of all stages.</summary>
+// The treasure hunt.
 public sealed class ModelCollectUI : BaseUI
 {
     private const float FillTime = 0.5f;

@@ -1,6 +1,5 @@
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Opens the flip cards after levels that have them in the table.</summary>
 internal sealed class FlipCardGreeting : HomeGreeting
 {
     public override int Order => 5;

@@ -9,7 +9,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>One of the three cards. Its prize is given as soon as the player has paid, before the card turns over.</summary>
+// The prize is given as soon as the player has paid, before the card turns over.
 public sealed class FlipCardItem : BaseItem
 {
     private const float HalfTurn = 0.5f;
@@ -31,8 +31,7 @@ public sealed class FlipCardItem : BaseItem
         Get<UIVideoBtn>("ADBtn").AddVideoPlayCallBack(OnVideoResult);
     }
 
-    /// <param name="place">World position.</param>
-    public void Init(ListArrayInt reward, PropsConfig offer, Vector3 place)
+    public void Init(ListArrayInt reward, PropsConfig offer, Vector3 place) // a place in the world
     {
         sceneObject.Position = place;
         _price = offer.price;
@@ -40,7 +39,6 @@ public sealed class FlipCardItem : BaseItem
         SetReward(reward);
     }
 
-    /// <param name="reward">In the format of <see cref="ActivityRewardConfig"/>.</param>
     public void SetReward(ListArrayInt reward)
     {
         _reward = Reward.Of(reward);

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Three cards show their prizes, turn over and are shuffled. The first card is usually free, the others cost something.</summary>
+// Three cards show their prizes, turn over and are shuffled. The first card is usually free, the others cost something.
 public sealed class FlipCardUI : BaseUI
 {
     private const float TurnTime = 1.75f;

@@ -2,14 +2,12 @@ namespace Ternalis;
 
 public sealed partial class GameModel
 {
-    /// <summary>True if all announced toys have appeared in levels and later levels have new ones.</summary>
+    // All announced toys have appeared in levels, and later levels have new ones.
     public bool HasNewToys =>
         GetNextModelLevel() is >= 0 and var level && level < CurLevel
         && ConfigMgr.Instance.dicLevelsA.Values.Any(row => row.id > level && row.id >= CurLevel && row.unlockedItems.Length > 0);
 
-    /// <summary>Returns the new toys of the next levels and marks them as announced.</summary>
-    /// <returns>Paths of their models.</returns>
-    public IReadOnlyList<string> TakeNewToys(int most)
+    public IReadOnlyList<string> TakeNewToys(int most) // paths of their models; they count as announced from now on
     {
         List<string> toys = [];
         while (GetNextModelLevel() is not NoNextLevel and var level)

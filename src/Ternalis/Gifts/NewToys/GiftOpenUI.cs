@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Presents the toys that appear in the next levels.</summary>
+// Presents the toys that appear in the next levels.
 public sealed class GiftOpenUI : BaseUI
 {
     public const int Room = 8;

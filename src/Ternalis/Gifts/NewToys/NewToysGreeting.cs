@@ -2,7 +2,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Announces new toys once all toys of the last announcement have appeared in levels.</summary>
 internal sealed class NewToysGreeting : HomeGreeting
 {
     private const int FirstLevel = 8;

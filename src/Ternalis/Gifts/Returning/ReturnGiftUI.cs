@@ -5,7 +5,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A chest for players who return after several days. It opens on a tap.</summary>
+// For players who return after several days.
 public sealed class ReturnGiftUI : ChestUI
 {
     private const float ChestTime = 0.15f;
@@ -20,7 +20,6 @@ public sealed class ReturnGiftUI : ChestUI
 
     protected override float StayTime => 2.3f;
 
-    /// <param name="isLevelChest">True shows the level chest, false the star chest.</param>
     public static ReturnGiftUI Open(bool isLevelChest = false) => Show<ReturnGiftUI>([isLevelChest]);
 
     public override void OnInitialized()

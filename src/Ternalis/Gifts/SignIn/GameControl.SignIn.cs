@@ -3,7 +3,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>The daily gift. It grows from day to day; missing a day restarts the week. Days are counted in UTC on the game clock.</summary>
+// The daily gift grows from day to day; missing a day restarts the week. Days are counted in UTC on the game clock.
 public sealed partial class GameControl
 {
     private const int DaysOfWeek = 7;
@@ -13,16 +13,11 @@ public sealed partial class GameControl
 
     public bool IsSignInDue => Player.CurLevel >= Consts.SignLevel && TimeUtil.severTime > ClockIsSet && GameDay.IsNew(TimeUtil.TheTrueDay(), Player.SignDay_Lock);
 
-    /// <param name="value">0 only reads.</param>
-    /// <returns>Day of the last gift.</returns>
-    public int GetOrSet_SignDay_Lock(int value) => value == 0 ? Player.SignDay_Lock : Player.SignDay_Lock = value;
+    public int GetOrSet_SignDay_Lock(int value) => value == 0 ? Player.SignDay_Lock : Player.SignDay_Lock = value; // the day of the last gift
 
-    /// <param name="value">0 only reads.</param>
-    /// <returns>Number of days in a row.</returns>
     public int GetOrSet_ContinuousSignDay(int value) => value == 0 ? Player.ContinuousSignDay : Player.ContinuousSignDay = value;
 
-    /// <summary>Restarts the row of days today.</summary>
-    public void Sign_Init()
+    public void Sign_Init() // restarts the row of days today
     {
         GetOrSet_SignDay_Lock(TimeUtil.TheTrueDay() - 1);
         Player.ContinuousSignDay = 0;
@@ -61,10 +56,10 @@ public sealed partial class GameControl
         }
     }
 
-    /// <param name="day">Day in a row. After the table's last day it starts again at the first.</param>
     public SignConfigConfig? GetSignData(int day)
     {
         var gifts = ConfigMgr.Instance.dicSignConfig;
+        // After the table's last day it starts again at the first.
         return gifts.Count > 0 && day % gifts.Count is var place ? gifts.GetValueOrDefault(place == 0 ? DaysOfWeek : place) : null;
     }
 

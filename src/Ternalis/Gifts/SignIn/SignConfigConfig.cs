@@ -7,9 +7,7 @@ public sealed class SignConfigConfig : BaseConfig
 {
     public int id;
     public string AwardID = "";
-
-    /// <summary>For lives: hours without limit.</summary>
-    public string Count = "";
+    public string Count = ""; // for lives: hours without limit
 
     public Reward Gift => AwardID == $"{(int)PropType.HP}"
         ? new(PropType.HP, 0, TimeSpan.FromHours(double.Parse(Count, CultureInfo.InvariantCulture)))

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The week of daily gifts. Today's gift is given as soon as the window opens; the animation only shows it.</summary>
+// Today's gift is given as soon as the window opens; the animation only shows it.
 public sealed class SignUI : BaseUI
 {
     private CoinFlight _coins = null!;
@@ -15,7 +15,6 @@ public sealed class SignUI : BaseUI
 
     private SignConfigConfig Today => GetArg<SignConfigConfig>(0)!;
 
-    /// <param name="today">Today's gift.</param>
     public static void Open(SignConfigConfig today) => Show<SignUI>([today]);
 
     public override void OpenBefore()

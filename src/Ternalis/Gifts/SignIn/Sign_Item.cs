@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>One day of the sign-in week. The days wobble one after the other, from last to first, and today's opens.</summary>
+// The days wobble one after the other, from last to first, and today's opens.
 public sealed class Sign_Item : BaseItem
 {
     private const float WobbleStep = 0.3f;

@@ -5,9 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// The lucky wheel. It starts by itself if a free spin is left. The award is given and the spin counted before the wheel starts to turn.
-/// </summary>
+// The lucky wheel. It starts by itself if a free spin is left. The award is given and the spin counted before it starts to turn.
 public sealed class FTurntableUI : FBaseUI
 {
     private const float Circle = 360;

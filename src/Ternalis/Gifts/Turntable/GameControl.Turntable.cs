@@ -6,8 +6,6 @@ public sealed partial class GameControl
 {
     private readonly WheelHop _wheelHop = new();
 
-    /// <param name="icon">Its child "TurnTable_panel" is the wheel.</param>
-    /// <param name="play">False stops the animation.</param>
     public void TurnTable_IconRotate(UiNode icon, bool play)
     {
         if (play)

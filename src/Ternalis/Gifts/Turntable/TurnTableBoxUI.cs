@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The chest that fills with spins of the wheel.</summary>
+// The chest that fills with spins of the wheel.
 public sealed class TurnTableBoxUI : ChestUI
 {
     protected override float StayTime => 2.6f;

@@ -6,12 +6,8 @@ public sealed class TurntableAwardConfig : BaseConfig
 {
     public int tableID;
     public int coinAward;
-
-    /// <summary>0: coins.</summary>
-    public int propID;
-
-    /// <summary>Range of lots from 1 to 1000, both ends included.</summary>
-    public int[] awardProbaly = [];
+    public int propID; // 0: coins
+    public int[] awardProbaly = []; // range of lots from 1 to 1000, both ends included
 
     public override object UniqueID => tableID;
 }

@@ -2,11 +2,9 @@ namespace Ternalis;
 
 public sealed class TurntableData
 {
-    /// <summary>Days since year 1.</summary>
-    public int LastLuckDrawDay;
+    public int LastLuckDrawDay; // counted from year 1
     public int TodayLuckDrawNumber;
 
-    /// <summary>Spins needed to fill the chest, and spins counted so far.</summary>
-    public int openBoxNeeded;
-    public int openBoxCount;
+    public int openBoxNeeded; // spins that fill the chest
+    public int openBoxCount; // spins counted so far
 }

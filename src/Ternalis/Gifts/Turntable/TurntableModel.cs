@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The lucky wheel: a few spins a day, which also fill a chest.</summary>
+// The lucky wheel: a few spins a day, which also fill a chest.
 [ModelRegister("Ternalis")]
 public sealed class TurntableModel : SavedModel<TurntableData>
 {
@@ -12,8 +12,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
     // Limits the attempts to draw a different award, in case the table has only one.
     private const int MostDraws = 10;
 
-    /// <summary>Index of the last award, and how often in a row it was drawn.</summary>
-    public Dictionary<int, int> indexDic { get; } = [];
+    public Dictionary<int, int> indexDic { get; } = []; // the last award's index, and how often in a row it was drawn
 
     public int LastLuckDrawDay { get => data.LastLuckDrawDay; set => Save(ref data.LastLuckDrawDay, value); }
     public int TodayLuckDrawNumber { get => data.TodayLuckDrawNumber; set => Save(ref data.TodayLuckDrawNumber, value); }
@@ -22,7 +21,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     public int FreeSpins => Math.Max(0, Settings.TurnTableFree - TodayLuckDrawNumber);
 
-    /// <summary>Spins left today, including those for videos.</summary>
+    // Today, including spins for videos.
     public int SpinsLeft => Settings.TurnTableVideo < 0 ? int.MaxValue : Math.Max(0, Settings.TurnTableFree + VideoSpins - TodayLuckDrawNumber);
 
     public bool IsBoxFull => OpenBoxNeeded > 0 && OpenBoxCount >= OpenBoxNeeded;
@@ -31,7 +30,6 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     private static int VideoSpins => Player.HideVideoBtn ? 0 : Settings.TurnTableVideo;
 
-    /// <summary>Resets the count on a new day.</summary>
     public void initTurntableData()
     {
         var today = GameHelper.GetDateTimeTotalDay();
@@ -44,8 +42,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
         indexDic.Clear();
     }
 
-    /// <summary>Spins the wheel and gives the award immediately.</summary>
-    /// <returns>Index of the award in the table.</returns>
+    /// <summary>Gives the award immediately, and returns its index in the table.</summary>
     public int Spin()
     {
         var place = Draw();
@@ -55,9 +52,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
         return place;
     }
 
-    /// <summary>Empties the chest. Surplus spins count for the next one.</summary>
-    /// <returns>Empty if the chest isn't full.</returns>
-    public List<PropData> OpenBox()
+    public List<PropData> OpenBox() // empty if the chest isn't full; surplus spins count for the next one
     {
         if (!IsBoxFull)
             return [];

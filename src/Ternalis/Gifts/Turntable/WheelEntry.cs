@@ -3,7 +3,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The home button of the wheel, shown while spins are left today.</summary>
 internal sealed class WheelEntry : RoundEntry
 {
     private const int FirstLevel = 6;

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets the button hop while a free spin is available.</summary>
 internal sealed class WheelEntryItem(WheelEntry entry) : RoundEntryItem(entry)
 {
     private static readonly Vector2 PointerSize = new(32);

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Animates the wheel's icon: it hops while the wheel in it turns.</summary>
 internal sealed class WheelHop
 {
     private const float HopHeight = 30;
@@ -22,7 +21,6 @@ internal sealed class WheelHop
 
     private Tween? _hopping;
 
-    /// <param name="icon">Its child "TurnTable_panel" is the wheel.</param>
     public void Start(UiNode icon)
     {
         Stop(icon);

@@ -3,13 +3,11 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Turns the wheel clockwise. It speeds up for half of the way, then slows down to a gentle stop.</summary>
-/// <param name="start">Current angle in degrees.</param>
-/// <param name="way">Degrees to turn.</param>
-/// <param name="onSlice">Called when the pointer reaches another slice.</param>
+// Turns the wheel clockwise. It speeds up for half of the way, then slows down to a gentle stop. Start and way are in degrees, and onSlice runs when
+// the pointer reaches another slice.
 internal sealed class WheelSpin(float start, float way, Action onSlice, Action onEnd) : Component
 {
-    public const float Slice = 45;
+    public const float Slice = 45; // degrees
 
     private const float UsualTime = 2;
     private const float Step = 1 / 60f;

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A column of home screen entries. Entries appear and disappear at any time, and the others close the gap.</summary>
+// Entries appear and disappear at any time, and the others close the gap.
 internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int room)
 {
     private const float Step = 192;
@@ -18,7 +18,6 @@ internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int r
 
     public bool IsEmpty => _shown.Count == 0;
 
-    /// <param name="moves">False places everything without animation.</param>
     public void Refresh(bool moves)
     {
         var row = 0;

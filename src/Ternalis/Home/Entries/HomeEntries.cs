@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Updates the home screen's entries: two columns, and one place below the level number.</summary>
 internal sealed class HomeEntries(BaseUI home) : Component
 {
     private const int RoomBeside = 4;

@@ -5,15 +5,12 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// Opens one greeting per visit, when no other window is open. A visit lasts from the home screen's appearance to the next level or to midnight.
-/// After the reward of a win streak, which opens first, only the daily gift comes in the same visit.
-/// </summary>
-/// <param name="boxes">Full boxes open first.</param>
+// Opens one greeting on each visit, which lasts from the home screen's appearance to the next level or to midnight.
 internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
     private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
 
+    // The reward of a win streak opens first. After it, only the daily gift comes in the same visit.
     private readonly bool _hasReward = ViewQueneManager.Instance.Current is CommonRewardUI;
     private int? _greetedDay;
     private int _timer;

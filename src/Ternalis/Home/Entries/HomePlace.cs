@@ -2,11 +2,7 @@ namespace Ternalis.UI.MineGameMain;
 
 public enum HomePlace
 {
-    /// <summary>Has room for four entries, like the right column.</summary>
-    Left,
-
+    Left, // room for four entries, like the right column
     Right,
-
-    /// <summary>Has room for one entry, as wide as the level number.</summary>
-    BelowLevel,
+    BelowLevel, // room for one entry, as wide as the level number
 }

@@ -2,23 +2,17 @@ using Brevonet;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A round button in one of the side columns.</summary>
 public abstract class RoundEntry : HomeEntry
 {
-    /// <summary>For "StarBox", the button is named "BtnStarBox" and its bar "ImgStarBoxBar".</summary>
-    public abstract string Name { get; }
+    public abstract string Name { get; } // for "StarBox", the button is named "BtnStarBox" and its bar "ImgStarBoxBar"
 
-    /// <summary>Atlas and sprite, such as "home/luck_wheel".</summary>
-    public abstract string Icon { get; }
+    public abstract string Icon { get; } // atlas and sprite, such as "home/luck_wheel"
 
-    /// <summary>Translated text, a number or a time.</summary>
-    public abstract string Text { get; }
+    public abstract string Text { get; } // a translated text, a number or a time
 
-    /// <summary>Progress from 0 to 1; null for entries without progress.</summary>
-    public virtual float? Share => null;
+    public virtual float? Share => null; // progress from 0 to 1; null: none
 
-    /// <summary>Number in the red badge; 0: no badge.</summary>
-    public virtual int News => 0;
+    public virtual int News => 0; // in the red badge; 0: no badge
 
     public sealed override string Template => "Entry";
 

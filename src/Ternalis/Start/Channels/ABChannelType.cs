@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The A/B group of this installation.</summary>
+// The A/B group of this installation.
 public enum ABChannelType
 {
     NOAB = -1,

@@ -2,12 +2,10 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Assigns a <see cref="ChannelProcedureConfig"/> to each release platform.</summary>
+// Ids in ChannelProcedureConfig for each A/B group on a release platform.
 public sealed class ChannelConfig : BaseConfig
 {
-    /// <summary>The platform's id.</summary>
-    public int id;
-
+    public int id; // of the platform
     public int noAB;
     public int channelA;
     public int channelB;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Settings that differ between A/B groups.</summary>
+// Settings that differ between A/B groups.
 public sealed class ChannelProcedureConfig : BaseConfig
 {
     public int id;

@@ -2,9 +2,7 @@ namespace Ternalis;
 
 public static class ProcessConst
 {
-    /// <param name="abChannel">An <see cref="ABChannelType"/>.</param>
-    /// <param name="platform">A <see cref="Brevonet.EReleasePlatform"/>.</param>
-    public static ChannelProcedureConfig? GetChannelProcedureConfig(int abChannel, int platform)
+    public static ChannelProcedureConfig? GetChannelProcedureConfig(int abChannel, int platform) // an ABChannelType and an EReleasePlatform
     {
         if (ConfigMgr.Instance.dicChannel.GetValueOrDefault(platform) is not { } channel)
             return null;

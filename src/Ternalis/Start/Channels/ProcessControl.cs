@@ -40,7 +40,6 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
 
     public override void OnInit() => ABProcess_IsReadyStartBlock = false;
 
-    /// <summary>Chooses the settings again.</summary>
     public void InitProcedure() => _chosen = Choose();
 
     public void SetChannelProcedureConfig(ChannelProcedureConfig config) => _chosen = config;

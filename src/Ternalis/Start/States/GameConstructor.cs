@@ -14,8 +14,7 @@ public sealed class GameConstructor<T> where T : Component, new()
         NLogger.Log($"构造了一种玩法 {sceneName}");
     }
 
-    /// <summary>Null until the scene has been loaded.</summary>
-    public T? gameCtr { get; private set; }
+    public T? gameCtr { get; private set; } // null until the scene has been loaded
 
     private void Begin(string sceneName)
     {

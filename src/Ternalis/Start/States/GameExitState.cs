@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Replaces the board by an empty scene on the way home.</summary>
+// Replaces the board by an empty scene on the way home.
 public sealed class GameExitState : GameStateBase
 {
     protected override void OnInit(IFsm<GameProcedureBase> fsm)

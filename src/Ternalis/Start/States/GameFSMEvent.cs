@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Events of <see cref="MatchProcedure"/>.</summary>
 public enum GameFSMEvent
 {
     GoGamePrepare = 1,

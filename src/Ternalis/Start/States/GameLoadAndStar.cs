@@ -5,8 +5,7 @@ namespace Ternalis;
 
 public sealed class GameLoadAndStar : GameStateBase
 {
-    /// <summary>The default scene.</summary>
-    public static string seceneName => GloabalDesc.MatchSceneName;
+    public static string seceneName => GloabalDesc.MatchSceneName; // by default
 
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
     {

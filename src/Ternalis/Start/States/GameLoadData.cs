@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Parameters for starting a level.</summary>
 public sealed class GameLoadData
 {
     public string seceneName = "";

@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The player is at the board.</summary>
+// The player is at the board.
 public sealed class GamePlayState : GameStateBase
 {
     protected override void OnInit(IFsm<GameProcedureBase> fsm)

@@ -6,7 +6,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The player is at home.</summary>
+// The player is at home.
 public sealed class GamePrepareState : GameStateBase
 {
     // Seconds before background loading starts, so that it doesn't slow down the home screen.

@@ -4,13 +4,12 @@ namespace Ternalis;
 
 public interface IGameProcedure;
 
-/// <summary>A state machine that leads from home through a game and back.</summary>
+// A state machine that leads from home through a game and back.
 public abstract class GameProcedureBase : IGameProcedure
 {
     protected IFsm<GameProcedureBase> m_Fsm { get; private set; } = null!;
 
-    /// <summary>Parameters of the last requested start; null once it has begun.</summary>
-    public GameLoadData? gameLoad { get; set; }
+    public GameLoadData? gameLoad { get; set; } // of the last requested start; null once it has begun
 
     public virtual void Init()
     {
