@@ -32,7 +32,7 @@ public sealed partial class ActivityModel
 
     public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
-    // For rewards that have already been given.
+    /// <summary>For rewards that have already been given.</summary>
     public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors) => RewardAni(Reward.All(rewards), anchors);
 
     internal void RewardAni(IReadOnlyList<Reward> rewards, IReadOnlyList<Node> anchors)

@@ -28,7 +28,7 @@ public sealed class CommonRewardUI : BaseUI
 
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
-    // Opens after all pop-ups that are waiting. Until then, home leaves out the coins.
+    /// <summary>Opens after all pop-ups that are waiting. Until then, home leaves out the coins.</summary>
     public static void OpenInTurn(List<ListArrayInt> rewards) =>
         ShowInTurn<CommonRewardUI>([rewards, Windows.GetUI<MainMenuUI>() is { } home ? CoinFlight.Await(Reward.All(rewards), home.Lifetime) : null]);
 

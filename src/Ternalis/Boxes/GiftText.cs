@@ -8,7 +8,7 @@ internal static class GiftText
 
     public static string Hours(int count) => TimeUtil.Length("Time.Hours", count);
 
-    public static string Goods(Reward thing) => thing.IsTime ? Hours((int)thing.Time.TotalHours) : Times(thing.Count); // for things that are sold
+    public static string Goods(Reward thing) => thing.IsTime ? Hours((int)thing.Time.TotalHours) : Times(thing.Count);
 
     public static string Times(int count) => $"x{Texts.Number(count)}";
 }

@@ -14,7 +14,7 @@ public sealed class MultiWindows : Component
     private Action? _afterShop;
 
     public string uiNameSpace { get; set; } = typeof(MultiWindows).Namespace!; // of the pages' classes
-    public WindowCtrs[] windowCtrs => [.. _pages.Select(static page => page.Describe())]; // in the order of the bar
+    public WindowCtrs[] windowCtrs => [.. _pages.Select(static page => page.Describe())];
 
     public bool IsAtHome => Chosen is null or { IsHome: true };
 

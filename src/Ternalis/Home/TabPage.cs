@@ -28,7 +28,7 @@ internal class TabPage(Toggle tab)
 
     public virtual void Show() => UITool.ChangeToCanvas(); // package windows would cover the page
 
-    public virtual void Leave() { } // when another tab is chosen
+    public virtual void Leave() { }
 
     public virtual Task Await() => Task.CompletedTask; // until the page is visible
 

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-// The tab bar at the bottom of the home screen.
+/// <summary>The tab bar at the bottom of the home screen.</summary>
 public sealed class TagUI : BaseUI
 {
     private MultiWindows _pages = null!;
@@ -10,7 +10,7 @@ public sealed class TagUI : BaseUI
 
     public TagUI() => UINode = EUINode.UIMain;
 
-    public bool IsAtHome => !IsBound || _pages.IsAtHome; // no other page covers the home screen
+    public bool IsAtHome => !IsBound || _pages.IsAtHome;
 
     public override void OnInitialized()
     {

@@ -11,7 +11,7 @@ public sealed class GameData
     public int _SignDay_Lock;
 
     public int STATICSTARS; // collected in total
-    public int weekTempSTATICSTARS; // collected this week
+    public int weekTempSTATICSTARS;
 
     public int _lastGetGetFreeCoinTime; // Unix seconds; 0: never
     public bool _isCanGetFreeCoin = true;
@@ -25,7 +25,7 @@ public sealed class GameData
 
     public string? infinite_HP_Value; // end of unlimited lives; null or empty: never had any
     public bool isInfinite_HP_Value;
-    public DateTime infiniteGivenAt = TimeUtil.DeviceNow; // when unlimited lives were last given
+    public DateTime infiniteGivenAt = TimeUtil.DeviceNow;
 
     public bool hp_VIP_Speed;
     public bool mult;

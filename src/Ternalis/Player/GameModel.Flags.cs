@@ -35,7 +35,7 @@ public sealed partial class GameModel
     public Vector2[] GameArea { get; set; } = [];
     public Vector3[] GameWall { get; set; } = new Vector3[4];
 
-    public Dictionary<string, Sprite> mainDic { get; } = []; // sprites of the home screen
+    public Dictionary<string, Sprite> mainDic { get; } = [];
     public List<PropType> UnlockedProps { get; } = []; // always empty
 
     // Places on the board that a scene can set. Objects are moved between them during a pause.
@@ -68,7 +68,6 @@ public sealed partial class GameModel
     public bool FallTipBool { get => data.fallTipBool; set => Save(ref data.fallTipBool, value); }
     public bool ShelterTipBool { get => data.shelterTipBool; set => Save(ref data.shelterTipBool, value); }
 
-    // These gifts are waiting at home.
     public bool HasReturnGift { get => data.returnGiftWaits; set => Save(ref data.returnGiftWaits, value); }
     public bool HasFlipCards { get => data.flipCardsWait; set => Save(ref data.flipCardsWait, value); }
 

@@ -3,7 +3,7 @@ using Brevonet;
 namespace Ternalis;
 
 /// <summary>Something that the player receives. Every gift, prize and purchase uses <see cref="Give"/>.</summary>
-public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = default) // with a time of unlimited lives or free use, the count is ignored
+public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = default) // with a time, the count is ignored
 {
     public const PropType CardPack = (PropType)ActivityModel.CardPack; // for the album; the count is the pack's id
 
@@ -13,7 +13,7 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
 
     public int Amount => IsTime ? (int)Time.TotalMinutes : Count;
 
-    // For lives, the count is minutes without limit.
+    /// <summary>For lives, the count is minutes without limit.</summary>
     public static Reward Of(int prop, int count) =>
         prop == (int)PropType.HP ? new(PropType.HP, 0, TimeSpan.FromMinutes(count)) : new((PropType)prop, count);
 

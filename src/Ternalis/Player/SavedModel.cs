@@ -62,7 +62,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         DataManagerPool.Instance.Note(this);
     }
 
-    protected void SaveNow() // immediately, including pending changes of other models
+    protected void SaveNow() // including pending changes of other models
     {
         SaveSoon();
         DataManagerPool.Instance.SaveNoted();
@@ -76,11 +76,11 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         SaveSoon();
     }
 
-    protected virtual T CreateData() => new(); // of a new player
+    protected virtual T CreateData() => new();
 
     protected virtual void Complete() { } // updates data from an older version or from the server
 
-    protected void Replace(string text) // unreadable text is ignored
+    protected void Replace(string text)
     {
         if (Parse(text) is { } arrived)
             Use(arrived);

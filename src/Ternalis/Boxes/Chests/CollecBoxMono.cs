@@ -22,7 +22,7 @@ public sealed class CollecBoxMono : Component
     private UiNode[] _prizes = [];
 
     public float OpenTime { get; set; } = 0.5f; // seconds
-    public bool openLevelChest { get; set; } // false: the star chest
+    public bool openLevelChest { get; set; }
     public bool Go { get; private set; } // the chest is open
 
     private Node? Icon => Node.Find(openLevelChest ? "Level_icon" : "Star_icon");

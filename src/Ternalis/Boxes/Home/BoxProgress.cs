@@ -14,7 +14,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 
     private readonly HashSet<IFillingEntry> _filling = [];
 
-    public bool IsFilling => _filling.Count > 0; // may end with a full box opening
+    public bool IsFilling => _filling.Count > 0;
 
     public bool IsBoxDue => _filling.Any(static entry => entry.IsFull);
 

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-// The win streak, whose every third win gives a reward.
+/// <summary>The win streak, whose every third win gives a reward.</summary>
 public sealed class ActivityMenuUI : BaseUI
 {
     private const string Locked = "LockItem";

@@ -51,7 +51,7 @@ public abstract class BoxUI : BaseUI
 
     protected abstract bool Claim(); // false if the box isn't full
 
-    protected virtual void GoOn() => CloseSelf(); // called by the button if the box isn't full yet
+    protected virtual void GoOn() => CloseSelf();
 
     private void OnContinueClick()
     {

@@ -20,7 +20,7 @@ public sealed class ExchangeConfig : BaseConfig
     public int AwardPropCount;
     public string AwardPropDescribe = "";
 
-    // For lives, the count is seconds without limit; in other tables it is minutes.
+    // For lives, the count is seconds without limit, not minutes as in rewards.
     public Reward Award => AwardPropID == (int)PropType.HP
         ? new(PropType.HP, 0, TimeSpan.FromSeconds(AwardPropCount))
         : new((PropType)AwardPropID, AwardPropCount);

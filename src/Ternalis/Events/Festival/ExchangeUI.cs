@@ -5,7 +5,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-// The festival's shop, where firecrackers are exchanged for gifts.
+/// <summary>The festival's shop, where firecrackers are exchanged for gifts.</summary>
 public sealed class ExchangeUI : BaseUI
 {
     private const int PageSize = 6;

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-// The treasure hunt.
+/// <summary>The treasure hunt.</summary>
 public sealed class ModelCollectUI : BaseUI
 {
     private const float FillTime = 0.5f;

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-// Presents the toys that appear in the next levels.
+/// <summary>Presents the toys that appear in the next levels.</summary>
 public sealed class GiftOpenUI : BaseUI
 {
     public const int Room = 8;

@@ -13,7 +13,7 @@ public sealed class CoinCounter : Component
 
     private GamePlayUI? _level;
 
-    public bool IsOfPage { get; init; } // it hides while a window above has its own counter
+    public bool IsOfPage { get; init; }
 
     protected override void OnAdded()
     {

@@ -39,5 +39,5 @@ public sealed class CoinFlight
         PurseMessages.CoinsChanged.Send();
     }
 
-    internal static void Forget() => Open.Value.Clear(); // when other player data is loaded
+    internal static void Forget() => Open.Value.Clear();
 }

@@ -10,7 +10,7 @@ internal sealed class CounterPlaces
 
     public Vector3? Find([CallerMemberName] string name = "") => _places.TryGetValue(name, out var place) ? place : null;
 
-    public void Set(Vector3 place, [CallerMemberName] string name = "") => _places.TryAdd(name, place); // later ones are ignored until Forget
+    public void Set(Vector3 place, [CallerMemberName] string name = "") => _places.TryAdd(name, place);
 
     public void Forget() => _places.Clear();
 }

@@ -26,7 +26,7 @@ public sealed partial class GameControl
 
     public event Action<Vector3>? Landed; // something has arrived there
 
-    // Path type 0 lets the objects spread out first, 1 sends them straight. The label appears as "+20" at the start.
+    /// <summary>Path type 0 lets the objects spread out first, 1 sends them straight. The label appears as "+20" at the start.</summary>
     public IReadOnlyList<Node> PlayStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
         Action? onEach = null, Action? onLast = null, bool sound = false, int pathType = 0, float delay = 0)
     {
@@ -41,7 +41,7 @@ public sealed partial class GameControl
         return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound).Start(template, count, KindOf(pathType), delay);
     }
 
-    // Shape 0 swings left, 1 down, 2 slightly left.
+    /// <summary>Shape 0 swings left, 1 down, 2 slightly left.</summary>
     public IReadOnlyList<Node> PlayBuildStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
         Action? onEach = null, Action? onLast = null, bool sound = false, int shape = 0)
     {
@@ -51,7 +51,7 @@ public sealed partial class GameControl
 
     public void PlayCoinAni(int count, int label) => SendCoins(count, label, default, CoinPos);
 
-    // For coins that have already been given. The count is that of the flying objects.
+    /// <summary>For coins that have already been given. The count is that of the flying objects.</summary>
     internal void SendCoins(int count, int coins, Vector3 start, Vector3 target, bool sound = true) =>
         PlayStarEffect(CoinPath, count, null, start, target, coins, onLast: count > 0 ? CoinFlight.Await(coins).Land : null, sound: sound);
 

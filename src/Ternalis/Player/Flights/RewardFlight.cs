@@ -16,7 +16,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
     private const float CurveSpeed = 9 / 0.8f;
     private const float CurveInterval = 0.6f;
 
-    private static readonly Vector3[] Bends = [new(-1, -3, 0), new(0, -3, 0), new(-1, -1, 0)]; // left, down, slightly left
+    private static readonly Vector3[] Bends = [new(-1, -3, 0), new(0, -3, 0), new(-1, -1, 0)];
 
     private readonly List<Node> _flying = [];
     private int _left;

@@ -8,7 +8,7 @@ public enum GoldsType
     PROP = 3,
     STAR_CHEST = 4,
     LEVEL_CHEST = 5,
-    ReturnGift = 6, // the chest for returning players
+    ReturnGift = 6,
     Hp = 7, // only in reports
     TurnTableGift = 7, // only in the table
     Coupon = 11,

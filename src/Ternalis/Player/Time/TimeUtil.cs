@@ -19,7 +19,7 @@ public static class TimeUtil
 
     public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; } // Unix seconds
 
-    // For lives and daily limits; GameDay counts the player's days. In UTC like all stored times, so that travelling and summer time have no effect.
+    /// <summary>For lives and daily limits. In UTC, so that travelling and summer time have no effect; <see cref="GameDay"/> counts days.</summary>
     public static DateTime DeviceNow => Clock.Wall.UtcDateTime;
     public static DateTime GameNow => DateTime.UnixEpoch.AddSeconds(severTime);
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
@@ -71,10 +71,8 @@ public static class TimeUtil
         return seconds < 3600 ? minutes : $"{seconds / 3600:00}:{minutes}";
     }
 
-    // "2d" from a day on.
     public static string GetNormolTimeFormatEx(long seconds) => seconds < SecondsPerDay ? GetNormolTimeFormat(seconds) : Length("Time.Days", seconds / SecondsPerDay);
 
-    // The key starts with "Time.".
     public static string Length(string key, long count) => Texts.Get(key).Replace("XX", $"{count}", StringComparison.Ordinal);
 
     public static string GetTimeLeft(long end) // "1:5:09", without full days
@@ -85,13 +83,13 @@ public static class TimeUtil
 
     public static string ToDayCountDown() => GetNormolTimeFormat(SecondsToMidnight(1));
 
-    public static string ToDayCountDown(int flag, int days) // until midnight after some days
+    public static string ToDayCountDown(int flag, int days)
     {
         var left = SecondsToMidnight(days);
         return flag == 0 ? $"{left / 3600:00}:{left % 3600 / 60:00}:{left % 60:00}" : "";
     }
 
-    public static string TheWeeklyCountDown() // until next Monday
+    public static string TheWeeklyCountDown()
     {
         var daysSinceMonday = (CaculateWeekDay(0) + 6) % 7;
         var left = GameDay.MidnightAfter(GameNow, 7 - daysSinceMonday) - GameNow;
@@ -99,10 +97,9 @@ public static class TimeUtil
             .Replace("XX", $"{left.Hours}").Replace("YY", $"{left.Minutes}").Replace("ZZ", $"{left.Days % 7}");
     }
 
-    // Until the next life.
     public static string GetLastHpTime(int unused = 0) => Player.HpValue >= Player.MAX_HP() ? Texts.Get("Full") : Player.HPTIME;
 
-    // In game time. Ending the tween cancels the callback.
+    /// <summary>In game time. Ending the tween cancels the callback.</summary>
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
 
     public static string TicksText(DateTime time) => time.Ticks.ToString(CultureInfo.InvariantCulture);
