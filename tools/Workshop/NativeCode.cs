@@ -3,7 +3,6 @@ using System.Diagnostics;
 
 namespace Workshop;
 
-/// <summary>Builds the workbench as native code, like the released game, to test that everything works there.</summary>
 internal static class NativeCode
 {
     public static string Program { get; } = Path.Combine(SourceTree.Root, "artifacts", "native-workshop", OperatingSystem.IsWindows() ? "Workshop.exe" : "Workshop");
@@ -17,7 +16,7 @@ internal static class NativeCode
         return command;
     }
 
-    /// <summary>Needs a C compiler and the headers of zlib.</summary>
+    // Needs a C compiler and the headers of zlib.
     public static void Publish()
     {
         string[] words = ["publish", "tools/Workshop", "-p:PublishProfile=Native", "-v", "quiet", "--nologo"];

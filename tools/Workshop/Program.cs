@@ -11,7 +11,6 @@ using Workshop.Tours;
 
 namespace Workshop;
 
-/// <summary>The developers' workbench: one program with small commands.</summary>
 internal static class Program
 {
     private static readonly Command[] Drawing = [BenchCommand.Create(), BoardsCommand.Create(), EveningCommand.Create(), FilmCommand.Create(), ModelsCommand.Create(), ShotCommand.Create(), TourCommand.Create()];

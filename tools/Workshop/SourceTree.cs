@@ -1,6 +1,5 @@
 namespace Workshop;
 
-/// <summary>Finds the repository's folder.</summary>
 internal static class SourceTree
 {
     public static string Root { get; } = Find(AppContext.BaseDirectory);

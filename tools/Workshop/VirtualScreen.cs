@@ -7,7 +7,6 @@ internal static class VirtualScreen
 {
     public static bool IsMissing => OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
-    /// <summary>Runs the same command again on a virtual screen.</summary>
     public static int RunAgain(string[] args)
     {
         using var process = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2800x24 -noreset", Environment.ProcessPath!, .. args]);

@@ -28,7 +28,6 @@ internal static class BenchCommand
     public static void Print(string name, double value) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $$"""{"name": "{{name}}", "value": {{value:0.###}}}"""));
 
-    /// <param name="share">0.5 is the median.</param>
     public static double Percentile(List<double> values, double share) => values.Order().ElementAt((int)((values.Count - 1) * share));
 
     private static void Run(string guest)

@@ -8,7 +8,7 @@ using Diorama.Tools;
 
 namespace Workshop.Bench;
 
-/// <summary>Measures drawing a full tray while everything in it moves. Needs a screen.</summary>
+// Needs a screen.
 internal static class DrawBench
 {
     private const int Toys = 150;

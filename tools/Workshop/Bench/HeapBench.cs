@@ -6,7 +6,6 @@ using Diorama.Scenes;
 
 namespace Workshop.Bench;
 
-/// <summary>Measures the CPU time of physics steps while a full tray of real objects falls and comes to rest.</summary>
 internal static class HeapBench
 {
     private const int Bodies = 250;
@@ -39,7 +38,6 @@ internal static class HeapBench
         return times;
     }
 
-    /// <summary>Drops enough toys to fill a tray.</summary>
     public static List<Solid> Pour(int count = Bodies)
     {
         Physics.Gravity = new Vector3(0, -20, 0);

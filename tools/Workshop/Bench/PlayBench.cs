@@ -4,7 +4,6 @@ using Workshop.Play;
 
 namespace Workshop.Bench;
 
-/// <summary>Measures the CPU time and memory of frames with a full board during play, without drawing.</summary>
 internal static class PlayBench
 {
     private const int Objects = 200;

@@ -19,11 +19,8 @@ internal static class ReleaseGame
         [nameof(WideBench)] = WideBench.RunInside,
     };
 
-    /// <summary>Whether this process was started for measuring.</summary>
-    public static bool IsInside => Environment.GetEnvironmentVariable(Wish) is not null;
+    public static bool IsInside => Environment.GetEnvironmentVariable(Wish) is not null; // whether this process was started for measuring
 
-    /// <param name="folder">The user folder.</param>
-    /// <returns>The measured values, by name.</returns>
     public static Dictionary<string, double> Run(string guest, string folder)
     {
         var start = new ProcessStartInfo(NativeCode.Program) { RedirectStandardOutput = true, RedirectStandardError = true };
@@ -45,6 +42,6 @@ internal static class ReleaseGame
         return Ternalis.Desktop.Program.Main();
     }
 
-    /// <summary>Passes a value to the workbench process.</summary>
+    // For the workbench's process, which reads the output.
     public static void Tell(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Mark}{name} {value}"));
 }

@@ -9,10 +9,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Bench;
 
-/// <summary>
-/// Measures how long the start takes, and how much memory the game needs: for a new player until the first level, for a returning one until the home
-/// screen and a later level.
-/// </summary>
+/// <summary>Measures start and memory: for a new player until the first level, for a returning one until the home screen and a later level.</summary>
 internal static class StartBench
 {
     private const int Starts = 7;

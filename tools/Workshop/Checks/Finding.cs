@@ -1,4 +1,3 @@
 namespace Workshop.Checks;
 
-/// <param name="Place">File and line.</param>
-internal sealed record Finding(string Place, string Text);
+internal sealed record Finding(string Place, string Text); // the place is a file and line

@@ -16,7 +16,6 @@ internal static partial class LayoutChecks
            select new Finding(window.Name, $"The window has no layout '{path}'."),
     ];
 
-    /// <summary>Elements that windows look up by name.</summary>
     public static IEnumerable<Finding> FindMissingElements(Sources sources) =>
         from window in Windows
         let path = WindowClasses.LayoutOf(window)

@@ -20,7 +20,6 @@ internal static partial class PictureChecks
             .Select(use => new Finding(use.Place, $"There is no picture '{use.Path}'."));
     }
 
-    /// <summary>The pictures in the shop's table.</summary>
     public static IEnumerable<(string Place, string Path)> OfProducts(Sources sources) =>
         from row in sources.Table("ShopMessageConfig")
         let picture = row.Row.GetProperty("ico").GetString()!

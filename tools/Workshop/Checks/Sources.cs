@@ -5,7 +5,6 @@ using System.Xml.Linq;
 
 namespace Workshop.Checks;
 
-/// <summary>The repository's files, parsed for the checks.</summary>
 internal sealed partial class Sources
 {
     private readonly HashSet<string> _paths;
@@ -23,28 +22,20 @@ internal sealed partial class Sources
         _lines = [.. lines.Select(line => Word().Matches(line.ToLowerInvariant()).Select(match => match.Value).ToArray())];
     }
 
-    /// <summary>The paths of all files in the content folder.</summary>
-    public IReadOnlyList<string> Content { get; }
+    public IReadOnlyList<string> Content { get; } // paths in the content folder
 
-    /// <summary>Whether the content has a file or picture with this path. The extension is optional.</summary>
-    public bool HasContent(string path) => _paths.Contains(path.ToLowerInvariant());
+    public bool HasContent(string path) => _paths.Contains(path.ToLowerInvariant()); // the extension is optional
 
-    /// <summary>All words in code, layouts and tables.</summary>
-    /// <param name="neighbour">Only from lines that also contain this word.</param>
     public HashSet<string> Words(string? neighbour = null) => [.. _lines.Where(line => neighbour is null || line.Contains(neighbour)).SelectMany(line => line)];
 
-    /// <summary>A layout like "ui/shop/shopui"; null if it doesn't exist.</summary>
     public XElement? Layout(string path) => _layouts.Find(layout => layout.Path == $"content/{path.ToLowerInvariant()}.xml").Root;
 
-    /// <summary>All layout elements with this attribute.</summary>
     public IEnumerable<(string Place, XElement Element, string Value)> Attributes(string name) =>
         from layout in _layouts
         from element in layout.Root.DescendantsAndSelf()
         where element.Attribute(name) is { Value.Length: > 0 }
         select ($"{layout.Path}:{((IXmlLineInfo)element).LineNumber}", element, element.Attribute(name)!.Value);
 
-    /// <summary>All matches in the code.</summary>
-    /// <param name="file">Only in files with this name.</param>
     public IEnumerable<(string Place, Match Match)> Code(Regex pattern, string? file = null) =>
         from source in _code
         where file is null || Path.GetFileName(source.Path) == file
@@ -52,7 +43,6 @@ internal sealed partial class Sources
         from match in pattern.Matches(line.Item)
         select ($"{source.Path}:{line.Index + 1}", match);
 
-    /// <summary>The rows of a table, each with the table's file as its place.</summary>
     public IEnumerable<(string Place, JsonElement Row)> Table(string name)
     {
         var path = $"content/data/config/{name.ToLowerInvariant()}.json";

@@ -6,7 +6,7 @@ internal static partial class UnusedChecks
 {
     private static readonly string[] Notes = [".md", ".txt"];
 
-    /// <summary>Assets that no code, layout or table mentions. "prop_" counts for prop_1, prop_2 …, and "day{id}_fd" for day1_fd.</summary>
+    // "prop_" in the code counts for prop_1, prop_2 …, and "day{id}_fd" for day1_fd.
     public static IEnumerable<Finding> Find(Sources sources) =>
         from products in new[] { PictureChecks.OfProducts(sources).Select(use => $"uiatlas/{use.Path}").ToHashSet() }
         from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)

@@ -1,10 +1,7 @@
 namespace Workshop.Days;
 
-/// <summary>A type of player.</summary>
-/// <param name="Hand">Uses the recorded games of this hand.</param>
 /// <param name="Wins">Levels to win per day of play.</param>
-/// <param name="Rescues">How often he pays to continue a lost level, from 0 to 1.</param>
-/// <param name="IsHelped">Uses a helper when a level goes wrong, and buys lives instead of waiting.</param>
+/// <param name="Rescues">The chance that he pays to continue a lost level.</param>
 internal sealed record Habit(string Name, string Hand, int Wins, float Rescues, bool WatchesVideos = false, bool OnlyWeekends = false, bool IsHelped = false)
 {
     public static readonly Habit[] All =

@@ -6,10 +6,7 @@ using Ternalis;
 
 namespace Workshop.Days;
 
-/// <summary>
-/// Simulates a player for weeks, with the game's own models and tables but without boards and windows: levels end like recorded games, and
-/// gifts are taken as soon as they are available.
-/// </summary>
+/// <summary>Simulates a player for weeks with the game's own models and tables, but without boards and windows: levels end like recorded games.</summary>
 internal sealed class Life(Habit habit, RecordedGames games)
 {
     // The game's timers run once per second.
@@ -50,7 +47,6 @@ internal sealed class Life(Habit habit, RecordedGames games)
         App.Advance(Moment);
     }
 
-    /// <summary>Spends pocket money on coins.</summary>
     public static void BuyCoins()
     {
         foreach (var pack in CoinPacks)

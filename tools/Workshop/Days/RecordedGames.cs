@@ -5,13 +5,10 @@ using Ternalis;
 
 namespace Workshop.Days;
 
-/// <summary>The recorded games of the test hands, from art/levels/played.json.</summary>
 internal sealed class RecordedGames
 {
     private readonly Dictionary<int, Games> _levels = JsonSerializer.Deserialize<Dictionary<int, Games>>(File.ReadAllText(Path.Combine(SourceTree.Root, "art/levels/played.json")))!;
 
-    /// <summary>Picks a recorded game at random.</summary>
-    /// <returns>Seconds until the win; null if the game was lost.</returns>
     public int? Play(IndentLvConfig level, string hand)
     {
         var games = _levels[level.id];

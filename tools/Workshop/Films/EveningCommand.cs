@@ -7,7 +7,6 @@ using Workshop.Shots;
 
 namespace Workshop.Films;
 
-/// <summary>Plays like a new player, from the first start on, and saves pictures.</summary>
 internal static class EveningCommand
 {
     private const double Frame = 0.1;

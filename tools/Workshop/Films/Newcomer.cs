@@ -8,9 +8,7 @@ using Workshop.Play.Wild;
 namespace Workshop.Films;
 
 /// <summary>Plays levels with the careful hand, and taps the button that continues in every window.</summary>
-/// <param name="frame">Length of a frame in seconds.</param>
-/// <param name="look">Runs after each frame.</param>
-internal sealed class Newcomer(double frame, Action? look = null)
+internal sealed class Newcomer(double frame, Action? look = null) // a frame's length is in seconds
 {
     // Time to read a window.
     private const double ReadingTime = 2.5;

@@ -8,7 +8,6 @@ using Workshop.Play;
 
 namespace Workshop.Films;
 
-/// <summary>Records the sound of a new player's game, to measure it or to listen to it elsewhere.</summary>
 internal static class RecordCommand
 {
     private const double Frame = 1 / 60.0;

@@ -3,7 +3,6 @@ using Brevonet;
 
 namespace Workshop.Packs;
 
-/// <summary>Prepares an asset pack for a release: packs with tables are encrypted, others get a header.</summary>
 internal static class EncipherCommand
 {
     public static Command Create()

@@ -4,10 +4,7 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>
-/// Simulates what a player notices. The eyes rest on a place for a moment, see the objects around it and move on. Half-hidden objects are often
-/// missed, and only a few objects are remembered.
-/// </summary>
+/// <summary>Simulates what a player notices: the eyes rest on a place for a moment, see the objects around it and move on.</summary>
 internal sealed class Attention
 {
     // The radius seen at a glance, as a share of the view's width: the objects that touch the one in the middle.
@@ -22,25 +19,21 @@ internal sealed class Attention
     private readonly HashSet<Item> _looked = [];
     private List<Sight> _known = [];
 
-    /// <summary>Objects that were noticed and are still there.</summary>
-    public IReadOnlyList<Sight> Known => _known;
+    public IReadOnlyList<Sight> Known => _known; // noticed, and still there
 
-    /// <summary>Updates the known objects after a change of the board.</summary>
     public void Follow(List<Sight> seen)
     {
         var sights = seen.ToDictionary(sight => sight.Item);
         _known = [.. _known.Where(sight => sights.ContainsKey(sight.Item)).Select(sight => sights[sight.Item])];
     }
 
-    /// <summary>Looks at a new place.</summary>
-    /// <returns>False if the whole board has been seen. The search then starts again.</returns>
     public bool Glance(List<Sight> seen, Func<Sight, bool> isLookedFor)
     {
         var rest = seen.FindAll(sight => !_looked.Contains(sight.Item));
         if (rest.Count == 0)
         {
             _looked.Clear();
-            return false;
+            return false; // the whole board has been seen, and the search starts again
         }
 
         var place = Draw(rest, sight => sight.Share * (isLookedFor(sight) ? Pull : 1)).Point;

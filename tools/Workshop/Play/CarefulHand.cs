@@ -1,9 +1,6 @@
 namespace Workshop.Play;
 
-/// <summary>
-/// Looks for three objects of a wanted kind before it taps the first, and keeps places free in the row. If it sees nothing wanted, it removes
-/// objects from the top.
-/// </summary>
+/// <summary>Looks for three objects of a wanted kind before it taps the first, and keeps places free in the row.</summary>
 internal sealed class CarefulHand : Hand
 {
     private const int Narrow = 2;
@@ -37,8 +34,7 @@ internal sealed class CarefulHand : Hand
 
     protected override bool IsLookedFor(Sight sight) => sight.Kind == _obstacle || base.IsLookedFor(sight);
 
-    /// <summary>A kind that can be completed with the known objects.</summary>
-    /// <param name="spare">Places to keep free, for mistakes.</param>
+    // A kind that can be completed with the known objects. The spare places are for mistakes.
     private string? Finish(List<IGrouping<string, Sight>> kinds, int spare) => Best(kinds
         .Where(kind => _obstacle != null || IsWanted(kind.Key) || InRow(kind.Key) > 0)
         .Where(kind => 3 - InRow(kind.Key) is var missing && missing <= kind.Count() && (missing == 1 || missing + spare <= FreePlaces)));

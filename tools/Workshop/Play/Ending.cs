@@ -5,7 +5,5 @@ internal enum Ending
     Won,
     FullRow,
     TimeOut,
-
-    /// <summary>The game has logged errors or is stuck.</summary>
-    Fault,
+    Fault, // the game has logged errors or is stuck
 }

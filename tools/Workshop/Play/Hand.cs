@@ -4,10 +4,7 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>
-/// A playing style. It knows only what a player can see, needs as much time as a player with a mouse, and sometimes misses. It uses no helpers,
-/// so the levels it wins can be won without them.
-/// </summary>
+/// <summary>A playing style. It knows only what a player can see, and uses no helpers, so the levels it wins can be won without them.</summary>
 internal abstract class Hand
 {
     // Seconds per glance, including the movement of the eyes.
@@ -25,16 +22,13 @@ internal abstract class Hand
     private List<string> _row = [];
     private Vector2 _place;
 
-    /// <summary>Seconds between finding an object and moving there.</summary>
-    protected abstract float DecisionTime { get; }
+    protected abstract float DecisionTime { get; } // seconds between finding an object and moving there
 
-    /// <summary>The chance to look at the row before a tap. Otherwise the last known state is used.</summary>
-    protected abstract float RowChecks { get; }
+    protected abstract float RowChecks { get; } // the chance to look at the row before a tap; otherwise the last known state is used
 
-    /// <summary>Typical distance from the aim, as a share of the object's visible size.</summary>
-    protected abstract float Scatter { get; }
+    protected abstract float Scatter { get; } // typical distance from the aim, as a share of the object's visible size
 
-    /// <summary>Leaves a place for the next falling toy.</summary>
+    // Leaves a place for the next falling toy.
     protected int FreePlaces => Places - _row.Count - (Slots.fallItem is { IsAlive: true } next && Slots.Foresee(next) != Arrival.Clears ? 1 : 0);
 
     protected IReadOnlyList<Sight> Known => _attention.Known;
@@ -59,22 +53,19 @@ internal abstract class Hand
         return new Move(_pace * seconds, []);
     }
 
-    /// <summary>Chooses from the known objects.</summary>
+    /// <summary>Chooses the objects to tap, in order.</summary>
     /// <param name="searches">How often the whole board has been searched for this move.</param>
-    /// <returns>The objects to tap, in order.</returns>
     protected abstract IEnumerable<Sight> Decide(int searches);
 
-    /// <summary>The most visible objects of a kind, as many as needed for three.</summary>
     protected IEnumerable<Sight> Complete(string kind) => Known.Where(sight => sight.Kind == kind).OrderByDescending(sight => sight.Share).Take(Math.Max(1, 3 - InRow(kind)));
 
-    /// <summary>Whether the object attracts the eyes and is remembered.</summary>
     protected virtual bool IsLookedFor(Sight sight) => IsWanted(sight.Kind) || InRow(sight.Kind) > 0 || IsGift(sight);
 
     protected int InRow(string kind) => _row.Count(other => other == kind);
 
     protected static bool IsWanted(string kind) => GameControl.I.CleanModelDic.GetValueOrDefault(kind) > 0;
 
-    /// <summary>Cubes and finds take no place in the row, so they are always worth a tap.</summary>
+    // Cubes and finds take no place in the row, so they are always worth a tap.
     protected static bool IsGift(Sight sight) => !sight.Item.IsOrdinary;
 
     private static float Chance() => Rng.Game.Next(0f, 1f);

@@ -1,9 +1,6 @@
 namespace Workshop.Play;
 
-/// <summary>
-/// Taps the first suitable object: of a kind in the row, or else a wanted one. It looks more carefully only when the row is nearly full, and
-/// never plans.
-/// </summary>
+/// <summary>Taps the first suitable object, and looks more carefully only when the row is nearly full.</summary>
 internal sealed class HastyHand : Hand
 {
     // With this few free places, every player becomes careful.

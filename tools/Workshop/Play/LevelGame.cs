@@ -42,7 +42,7 @@ internal static class LevelGame
     // A Wednesday, when there are coins in the heap.
     private static readonly DateTimeOffset Day = new(2027, 6, 2, 12, 0, 0, TimeSpan.Zero);
 
-    /// <param name="createHand">Called after the game has started, since hands use its random generator.</param>
+    // The hand is created after the start, since it uses the game's random generator.
     public static Outcome Play(Game game, Func<Hand> createHand)
     {
         var errors = new List<string>();
@@ -66,8 +66,7 @@ internal static class LevelGame
         }
     }
 
-    /// <summary>Goes to the home screen from anywhere, with this level as the next one.</summary>
-    public static bool GoHome(int level)
+    public static bool GoHome(int level) // the next one to play
     {
         if (!Reach(nameof(GamePlayState)))
             return false;
@@ -78,8 +77,7 @@ internal static class LevelGame
         return Reach(nameof(GamePrepareState));
     }
 
-    /// <summary>Starts a level from anywhere in the game.</summary>
-    public static bool GoTo(int level)
+    public static bool GoTo(int level) // from anywhere in the game
     {
         if (level == 1)
             return Reach(nameof(GamePlayState));

@@ -7,8 +7,7 @@ namespace Workshop.Play;
 /// <summary>Plays many games in parallel, in several processes, since each can run only one.</summary>
 internal static class Players
 {
-    /// <summary>The option for a worker process.</summary>
-    public const string Serving = "--serve";
+    public const string Serving = "--serve"; // the option for a worker process
 
     private static readonly Dictionary<string, Func<Hand>> Hands = new()
     {
@@ -32,7 +31,6 @@ internal static class Players
         return outcomes;
     }
 
-    /// <summary>Reads games as lines of JSON and writes their outcomes.</summary>
     public static void Serve()
     {
         var output = Console.Out;

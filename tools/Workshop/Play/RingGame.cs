@@ -6,7 +6,6 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>Opens ring levels and throws rings with simulated touches.</summary>
 internal static class RingGame
 {
     private const double Frame = 1 / 60.0;
@@ -16,7 +15,6 @@ internal static class RingGame
 
     public static RingRules Rules => RingManager.Instance!.Rules;
 
-    /// <param name="isFirst">Shows the tutorial.</param>
     public static bool GoTo(int ringLevel, bool isFirst = false)
     {
         if (!LevelGame.GoHome(20))
@@ -27,12 +25,10 @@ internal static class RingGame
         return App.AdvanceUntil(static () => GameControl.I.GetGameState() == nameof(GamePlayState) && RingManager.Instance is not null, 30, Frame);
     }
 
-    /// <summary>The finger movement in pixels that throws a ring to a place on the board.</summary>
+    // The finger's movement, in pixels, that throws a ring to this place.
     public static Vector2 PullTo(Vector3 place, RingManager thrower) =>
         RingPull.For(RingFlight.To(place, thrower.startPos, thrower.Speed, new Vector3(0, -20, 0)).Velocity) * View.PixelsPerUnit;
 
-    /// <summary>Presses and aims at a place on the board.</summary>
-    /// <param name="seconds">Duration of the pull.</param>
     public static void Aim(Vector3 place, double seconds = 0.3)
     {
         var thrower = RingManager.Instance!;
@@ -54,8 +50,7 @@ internal static class RingGame
         App.Advance(Frame, Frame);
     }
 
-    /// <summary>Puts rings on all toys except this many.</summary>
-    public static void Leave(int toys)
+    public static void Leave(int toys) // puts rings on all other toys
     {
         while (Rules.Places.Where(static place => !place.IsRinged && !place.IsAwaited).ToList() is var left && left.Count > toys)
         {

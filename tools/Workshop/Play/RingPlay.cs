@@ -26,7 +26,6 @@ internal static class RingPlay
         static double Mean(IEnumerable<Result> outcomes, Func<Result, int> value) => outcomes.Select(value).DefaultIfEmpty().Average();
     }
 
-    /// <param name="scatter">Typical distance from the target, in units on the board.</param>
     private static Result Play(int level, ulong seed, float scatter, float seconds)
     {
         var folder = Directory.CreateTempSubdirectory("rings-");

@@ -4,13 +4,11 @@ using Diorama.Ui;
 
 namespace Workshop.Sheets;
 
-/// <summary>Writes pictures with captions in rows, on as many pages as needed.</summary>
 internal static class ContactSheet
 {
     private const int Columns = 8, Rows = 12;
     private const float Cell = 130, Caption = 22;
 
-    /// <param name="show">Adds the asset with this path to its cell.</param>
     public static void Write(string name, string folder, IReadOnlyList<string> paths, Rgba ground, Action<string, UiNode> show)
     {
         var pages = paths.Chunk(Columns * Rows).ToList();
@@ -25,10 +23,9 @@ internal static class ContactSheet
         }
     }
 
-    /// <summary>Runs a few frames first, until everything has been loaded.</summary>
     public static void Shoot(string file)
     {
-        for (var frame = 0; frame < 10; frame++)
+        for (var frame = 0; frame < 10; frame++) // until everything has been loaded
             App.Step();
         Console.WriteLine(Photo.Take(file) ? file : $"{file} could not be written.");
     }

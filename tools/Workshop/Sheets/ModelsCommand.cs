@@ -9,7 +9,6 @@ using Diorama.Ui;
 
 namespace Workshop.Sheets;
 
-/// <summary>Writes contact sheets of all models, icons and effects, as drawn by the game.</summary>
 internal static class ModelsCommand
 {
     private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Room = Rgba.Hex("#9C8CE6");

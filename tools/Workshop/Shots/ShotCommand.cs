@@ -13,7 +13,6 @@ using Workshop.Tours;
 
 namespace Workshop.Shots;
 
-/// <summary>Saves pictures of layouts or windows.</summary>
 internal static class ShotCommand
 {
     // Seconds until animations have finished.

@@ -41,10 +41,9 @@ internal sealed class ShotLooks
         command.Add(_keys);
     }
 
-    /// <param name="names">What to draw, followed by the target file or folder.</param>
     public ShotOptions Read(ParseResult wish, string[] names) => new(
         names[..^1],
-        names[^1],
+        names[^1], // the target file or folder
         wish.GetRequiredValue(_languages),
         wish.GetRequiredValue(_sizes),
         [.. (wish.GetValue(_pages) ?? []).Select(page => (page.Split('=')[0], page.Split('=')[^1]))],

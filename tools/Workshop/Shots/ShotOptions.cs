@@ -3,13 +3,12 @@ using Diorama.Inputs;
 
 namespace Workshop.Shots;
 
-/// <param name="Target">A picture file, or a folder.</param>
 internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, IReadOnlyList<ELangType> Languages, IReadOnlyList<(int Width, int Height)> Sizes, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates, IReadOnlyList<Key> Keys)
 {
-    /// <summary>Like "GetHPUI.png", or "GetHPUI-ja-1600x1200.png" if there are several pictures.</summary>
+    // Such as "GetHPUI.png", or "GetHPUI-ja-1600x1200.png" if there are several pictures.
     public string FileFor(string subject, ELangType language, (int Width, int Height) size)
     {
-        if (Target.EndsWith(".png", StringComparison.Ordinal))
+        if (Target.EndsWith(".png", StringComparison.Ordinal)) // otherwise a folder
             return Path.GetFullPath(Target);
         var name = subject[(subject.LastIndexOf('/') + 1)..];
         if (Languages.Count > 1)

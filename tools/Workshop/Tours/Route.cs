@@ -18,7 +18,7 @@ internal static class Route
 
     public static IReadOnlyList<WindowSample> InLevel { get; } = [.. Subjects.SelectMany(subject => subject.InLevel)];
 
-    /// <summary>Windows that the tour shows anyway, and invisible ones.</summary>
+    // Windows that the tour shows anyway, and invisible ones.
     public static IReadOnlyList<string> Passed { get; } =
     [
         "MainMenuUI", "TagUI", "GamePlayUI", "Game3DPlayUI", "RingPlayUI", "GameStarUI", "TipTextUI", "ItemCountUI",

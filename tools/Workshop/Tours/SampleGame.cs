@@ -46,7 +46,6 @@ internal static class SampleGame
 
     public static void UntilPlaying() => Until(() => MineGameMain.EnterGame && GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
 
-    /// <summary>Opens a window of either type.</summary>
     /// <returns>Closes it without further effects on the game. Null if the window doesn't stay open.</returns>
     public static Action? Visit(WindowSample stop)
     {
@@ -55,7 +54,6 @@ internal static class SampleGame
         return Open(stop) is null ? null : () => Windows.CloseForName(stop.Window);
     }
 
-    /// <summary>Null if the window doesn't exist or closes at once.</summary>
     public static BaseUI? Open(WindowSample stop)
     {
         if (WindowClasses.All.FirstOrDefault(type => type.Name.Equals(stop.Window, StringComparison.OrdinalIgnoreCase)) is not { } type)
@@ -71,7 +69,6 @@ internal static class SampleGame
         return window.IsClosing ? null : window;
     }
 
-    /// <summary>Opens a packaged window with sample data.</summary>
     public static FBaseUI Open(Type packaged, WindowSample stop)
     {
         Begin(stop);

@@ -5,7 +5,6 @@ using Workshop.Shots;
 
 namespace Workshop.Tours;
 
-/// <summary>Plays through the game and saves a picture of every screen.</summary>
 internal static class TourCommand
 {
     public static Command Create()

@@ -4,10 +4,7 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>
-/// Checks rewards that a player gets only once. The reward and the note that it was taken must change in the same frame. Otherwise a kill in
-/// between would lose the reward or give it twice.
-/// </summary>
+/// <summary>Checks that a reward and the note that it was taken change in the same frame. A kill in between would lose it or give it twice.</summary>
 internal sealed class Claims(Watch watch)
 {
     // Each function counts how often the player has had something. Some counts restart on a new day.
@@ -35,13 +32,10 @@ internal sealed class Claims(Watch watch)
     private long[] _owned = [];
     private string _times = "";
 
-    /// <summary>Call it before every frame, see <see cref="Purse"/>.</summary>
-    public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times());
+    public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times()); // before every frame
 
-    /// <summary>Call it after every frame.</summary>
     /// <returns>The rewards taken in this frame.</returns>
-    /// <exception cref="Fault"/>
-    public IEnumerable<string> Check()
+    public IEnumerable<string> Check() // after every frame
     {
         var (claimed, owned) = (Count(), Own());
         // If the clock was set back, a new period may end earlier than the last one.
@@ -56,7 +50,6 @@ internal sealed class Claims(Watch watch)
         }
     }
 
-    /// <summary>The record of a model.</summary>
     public static T Of<T>(DataManagerBase model) => (T)model.GetType().GetProperty("data", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(model)!;
 
     private static long[] Count() => [.. All.Select(static claim => claim.Count())];

@@ -108,8 +108,6 @@ internal sealed class Deeds
             _game.Count($"{occasion}: {(found == last.Count - 1 ? "kept whole" : "undone whole")}");
     }
 
-    /// <param name="occasion">One of <see cref="Occasions"/>.</param>
-    /// <param name="replacement">See <see cref="WildGame.KillBefore"/>.</param>
     private void Attack(string occasion, int replacement)
     {
         if (IsCovered)
@@ -190,7 +188,6 @@ internal sealed class Deeds
         _game.Pass(FramesOfTap * _game.Frame);
     }
 
-    /// <param name="act">Runs while the game is in the background, like a change of the clock.</param>
     private void GoAway(float seconds, Action? act = null)
     {
         Pilot.Focus(false);

@@ -4,7 +4,6 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Checks that a level's timer runs during play and is paused by windows.</summary>
 internal sealed class LevelClock
 {
     // The level continues as soon as a window starts to close.
@@ -25,7 +24,7 @@ internal sealed class LevelClock
     // Ice stops the timer for a while.
     private static int LongestStop => 2 + Player.StrengthOf(PropType.ICE);
 
-    /// <summary>Call it in every frame, since a window may close and the next one open between two checks.</summary>
+    // In every frame, since a window may close and the next one open between two checks.
     public void Check()
     {
         var (run, left, canPlay) = (GameControl.I.Run, GameControl.I.GameProgressTime, Screen.CanPlay);

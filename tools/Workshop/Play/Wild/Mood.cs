@@ -1,11 +1,6 @@
 namespace Workshop.Play.Wild;
 
-/// <summary>The chances of a player's actions, in percent. Otherwise he waits.</summary>
-/// <param name="Play">Picks an object.</param>
-/// <param name="Care">Share of picks that match. The others fill the row.</param>
-/// <param name="Touch">Taps a button.</param>
-/// <param name="Happen">Something happens to the program or the player's progress.</param>
-/// <param name="Wait">Longest pause in seconds.</param>
+/// <summary>The chances of a player's actions, in percent, and his longest pause in seconds.</summary>
 internal sealed record Mood(int Play, int Care, int Touch, int Happen, float Wait)
 {
     public static readonly Mood[] All =

@@ -4,17 +4,13 @@ using VyrSDK;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Everything that a player can buy or claim once, each made available on the home screen. Some would take a player weeks.</summary>
+/// <summary>Everything that a player can buy or claim once, each made available on the home screen.</summary>
 internal static class Occasions
 {
     private const int Plenty = 1000;
     private const int Place = 2;
-
-    /// <summary>Everything is open by then.</summary>
-    private const int Level = 45;
-
-    /// <summary>The next one comes too late for all of them.</summary>
-    private const int MostReplacements = 9;
+    private const int Level = 45; // everything is open by then
+    private const int MostReplacements = 9; // the next one comes too late for all of them
 
     private static int _last;
 
@@ -85,7 +81,7 @@ internal static class Occasions
         ["coins"] = static () => Order("VEMORA.coins1"),
     };
 
-    /// <summary>Kills the program before each file that each of them replaces.</summary>
+    // A kill before each file that they replace.
     public static IEnumerable<Step> Attacks =>
     [
         Step.Of("level", Level),

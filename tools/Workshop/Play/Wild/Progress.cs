@@ -35,7 +35,7 @@ internal sealed class Progress
         [$"{Settings}.Vibration"] = $"{GlobalData.Vibration}",
     };
 
-    /// <param name="models">May belong to a game that has ended.</param>
+    // The models may belong to a game that has ended.
     public Progress(IEnumerable<DataManagerBase> models)
     {
         foreach (var model in models)
@@ -46,12 +46,8 @@ internal sealed class Progress
 
     public static Progress Now() => new(DataManagerPool.Instance.Models.Values);
 
-    /// <summary>
-    /// Checks the records after a kill during saving. They must equal one of these moments, without a mixture. Settings are saved separately,
-    /// so they don't count.
-    /// </summary>
+    /// <summary>Checks the records after a kill during saving. They must equal one of these moments, without a mixture.</summary>
     /// <returns>The index of the latest matching moment.</returns>
-    /// <exception cref="Fault"/>
     public int MustBeOneOf(IReadOnlyList<Progress> moments)
     {
         for (var i = moments.Count - 1; i >= 0; i--)
@@ -61,9 +57,7 @@ internal sealed class Progress
         throw new Fault("A kill leaves everything as it was at one moment.", string.Join('\n', details));
     }
 
-    /// <summary>Checks the progress after the program ended between two moments. Each value may come from either one. Lives may have been refilled since.</summary>
-    /// <param name="records">Checks only these records. Empty: all.</param>
-    /// <exception cref="Fault"/>
+    /// <summary>Checks the progress after the program ended between two moments. Each value may come from either one.</summary>
     public void MustFollow(Progress before, Progress after, params string[] records)
     {
         var lost = FindLost(before, after).FindAll(name => records.Length == 0 || records.Contains(name.Split('.')[0]));
@@ -71,6 +65,7 @@ internal sealed class Progress
             throw new Fault("Nothing is lost when the program ends.", string.Join('\n', lost.Select(name => $"{name}: {before._values[name]}, {after._values[name]}, now {_values[name]}")));
     }
 
+    // Settings are saved separately, so they don't count.
     private List<string> FindLostRecords(Progress moment) => FindLost(moment, moment).FindAll(static name => name != Language && !name.StartsWith(Settings, StringComparison.Ordinal));
 
     private List<string> FindLost(Progress before, Progress after) => [.. _values.Keys.Where(name => !Clocks.Contains(name) && !IsKept(name, before, after))];
@@ -85,7 +80,7 @@ internal sealed class Progress
     private static bool IsPast(string value) =>
         value.StartsWith('"') && DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
 
-    /// <summary>By time, or because the clock was put back so far that the round would take too long.</summary>
+    // By time, or because the clock was put back so far that the round would take too long.
     private bool HasHuntEnded(string name, Progress before) =>
         Array.Find(Hunts, hunt => name.StartsWith(hunt, StringComparison.Ordinal)) is { } hunt && before._values[$"{hunt}CloseTime"] is var end
         && (end == Past || IsPast(end) || end != _values[$"{hunt}CloseTime"]);
@@ -94,6 +89,7 @@ internal sealed class Progress
     private bool IsKept(string name, Progress before, Progress after)
     {
         var (now, one, other) = (_values[name], before._values[name], after._values[name]);
+        // Lives may have been refilled since.
         return now == one || now == other || one == Past || IsPast(one) || HasHuntEnded(name, before) || name == Lives && int.Parse(now) >= Math.Min(int.Parse(one), int.Parse(other));
     }
 }

@@ -22,12 +22,10 @@ internal sealed class Purse
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
-    /// <summary>Call it before every frame, since changes between two frames don't come from the game.</summary>
+    // Before every frame, since changes between two frames don't come from the game.
     public void Open() => (_before, _wins) = (Belongings.Now(), 0);
 
-    /// <summary>Call it after every frame.</summary>
-    /// <exception cref="Fault"/>
-    public void Check()
+    public void Check() // after every frame
     {
         var now = Belongings.Now();
         _watch.Expect("Who pays gets something for it.", now.Coins >= _before.Coins || IsWorth(_before.Coins - now.Coins, now), 0, () => $"{_before}\n{now}");

@@ -26,17 +26,14 @@ internal sealed class Rules
 
     public Rules() => (_books, _clock, _purse, _claims) = (new BoardBooks(_watch), new LevelClock(_watch), new Purse(_watch), new Claims(_watch));
 
-    /// <summary>Call it before every frame.</summary>
-    public void Prepare()
+    public void Prepare() // before every frame
     {
         _purse.Open();
         _claims.Open();
     }
 
-    /// <summary>Call it after every frame.</summary>
     /// <returns>The rewards taken in this frame.</returns>
-    /// <exception cref="Fault"/>
-    public IReadOnlyList<string> Check()
+    public IReadOnlyList<string> Check() // after every frame
     {
         _clock.Check();
         _purse.Check();

@@ -16,17 +16,13 @@ internal static class Screen
 
     private static readonly UiLayer[] Layers = Enum.GetValues<UiLayer>();
 
-    /// <summary>Null outside ring levels.</summary>
-    public static RingManager? Rings => RingManager.Instance;
+    public static RingManager? Rings => RingManager.Instance; // null outside ring levels
 
-    /// <summary>Whether the level is running and nothing covers the board.</summary>
     public static bool CanPlay =>
         GameControl.I.GameState == GameState.Gaming && (Rings is not null || Slots.Cantouch) && !App.IsSuspended && UiRoot.At(new Vector2(View.Width, View.Height) / 2) is null;
 
-    /// <summary>The objects on the board, without the row. Empty at home.</summary>
-    public static IReadOnlyList<Item> Board => Stage.Find("container")?.All<Item>() ?? [];
+    public static IReadOnlyList<Item> Board => Stage.Find("container")?.All<Item>() ?? []; // without the row; empty at home
 
-    /// <summary>The uncovered objects and where to tap them.</summary>
     public static List<(Item Item, Vector2 Place)> Pickable()
     {
         var camera = GameHelper.GetMainCamera()!;
@@ -43,11 +39,10 @@ internal static class Screen
         return found;
     }
 
-    /// <summary>Whether the play screen shows these numbers of wanted objects.</summary>
     public static bool PlatesShow(IEnumerable<int> wanted) => UiRoot.Of(UiLayer.UIMain).Named<UiNode>("PnlTarget") is not { } plate
         || plate.All<Label>().Where(label => label.Name == "TxtNum").Select(label => label.Text).Order().SequenceEqual(wanted.Select(count => $"{count}").Order());
 
-    /// <summary>All buttons that can be tapped. Buttons around a blocked board are omitted, since they don't help.</summary>
+    // Without those around a blocked board, since they don't help.
     public static List<Button> Buttons()
     {
         var canPlay = CanPlay;
@@ -58,7 +53,6 @@ internal static class Screen
         return found;
     }
 
-    /// <summary>The name of the window or screen and of the element.</summary>
     public static string NameOf(Node element)
     {
         var window = element;

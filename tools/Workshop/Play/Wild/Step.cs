@@ -12,8 +12,7 @@ internal sealed record Step(string Text)
     public static Step Of(string act, params object[] words) =>
         new(string.Join(' ', [act, .. words.Select(word => word is float number ? number.ToString("0.###", CultureInfo.InvariantCulture) : $"{word}")]));
 
-    /// <param name="place">Starts at 1, since the first word is the action.</param>
-    public string Word(int place) => place < _words.Length ? _words[place] : "";
+    public string Word(int place) => place < _words.Length ? _words[place] : ""; // 0 is the action
 
     public float Number(int place) => float.TryParse(Word(place), CultureInfo.InvariantCulture, out var number) ? number : 0;
 

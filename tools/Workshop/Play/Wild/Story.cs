@@ -2,8 +2,6 @@
 namespace Workshop.Play.Wild;
 
 /// <summary>A wild game until its end or its first fault.</summary>
-/// <param name="Steps">All steps of the player.</param>
-/// <param name="Tally">Event counts by name.</param>
 internal sealed record Story(ulong Seed, IReadOnlyList<Step> Steps, double Seconds, IReadOnlyDictionary<string, int> Tally, Fault? Fault)
 {
     public static Story Play(ulong seed, double seconds)
@@ -12,7 +10,6 @@ internal sealed record Story(ulong Seed, IReadOnlyList<Step> Steps, double Secon
         return Tell(seed, game => game.Played < seconds ? player.Next(game.Played) : null);
     }
 
-    /// <summary>Repeats all or some of the steps.</summary>
     public static Story Replay(ulong seed, IEnumerable<Step> steps)
     {
         var left = new Queue<Step>(steps);

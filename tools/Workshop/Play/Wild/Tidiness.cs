@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Checks for leaks: after a level there must be no more nodes than after the first one. Objects kept for later levels don't count.</summary>
+/// <summary>Checks for leaks: after a level there must be no more nodes than after the first one.</summary>
 internal sealed class Tidiness
 {
     // Toys may still be falling, and the number of lives changes the home screen.
@@ -12,10 +12,8 @@ internal sealed class Tidiness
 
     private int? _usual;
 
-    /// <summary>Call it when the player changes to another level, since home then has more or fewer entries.</summary>
-    public void Forget() => _usual = null;
+    public void Forget() => _usual = null; // home has more or fewer entries at another level
 
-    /// <exception cref="Fault"/>
     public void Check()
     {
         var count = Count(Stage.Lasting) + Count(Stage.Scene) + Enum.GetValues<UiLayer>().Sum(layer => Count(UiRoot.Of(layer)));
@@ -24,7 +22,7 @@ internal sealed class Tidiness
             throw new Fault("Home is as tidy as before.", $"{_usual} nodes became {count}.\n{Describe()}");
     }
 
-    private static int Count(Node node) => node.Name == "ResourcePool" ? 0 : 1 + node.Children.Sum(Count);
+    private static int Count(Node node) => node.Name == "ResourcePool" ? 0 : 1 + node.Children.Sum(Count); // the pool keeps objects for later levels
 
     private static string Describe() => string.Join('\n', Stage.Lasting.Children.Concat(Enum.GetValues<EUINode>().SelectMany(layer => UIModule.GetUINode(layer).Children))
         .Select(node => $"{node.Name} {Count(node)}"));

@@ -7,7 +7,6 @@ internal sealed class Watch
 {
     private readonly Dictionary<string, double> _brokenSince = [];
 
-    /// <exception cref="Fault">The rule has been broken for too long.</exception>
     public void Expect(string rule, bool isKept, double patience, Func<string>? details = null)
     {
         if (isKept)

@@ -11,7 +11,6 @@ internal sealed class WayBack(WildGame game)
     private const int MostTaps = 250;
     private const double Pause = 0.6;
 
-    /// <exception cref="Fault">No way back was found.</exception>
     public void Find(ulong seed)
     {
         var random = new Rng(seed);

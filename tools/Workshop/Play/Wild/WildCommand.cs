@@ -3,9 +3,7 @@ using System.Globalization;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>
-/// Lets random players search for dead ends, lost objects or progress, and errors. The steps to a fault are shortened and printed.
-/// </summary>
+/// <summary>Lets random players search for dead ends, lost objects or progress, and errors.</summary>
 internal static class WildCommand
 {
     // Leaves half of the cores to other programs.

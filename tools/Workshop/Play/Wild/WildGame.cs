@@ -33,35 +33,26 @@ internal sealed class WildGame : IDisposable
         Begin(FirstEvening.AddDays(seed));
     }
 
-    /// <summary>Seconds played in all sessions.</summary>
-    public double Played { get; private set; }
+    public double Played { get; private set; } // seconds in all sessions
 
-    /// <summary>True if the player has quit with a button of the game.</summary>
-    public bool HasQuit { get; private set; }
+    public bool HasQuit { get; private set; } // with a button of the game, or killed
 
-    /// <summary>The last frames while a kill is scheduled by <see cref="KillBefore"/>; otherwise null.</summary>
-    public List<Moment>? Last { get; private set; }
+    public List<Moment>? Last { get; private set; } // the last frames while a kill is scheduled; otherwise null
 
-    /// <summary>Event counts by name.</summary>
     public Dictionary<string, int> Tally { get; } = [];
 
     public Tidiness Tidiness { get; private set; } = new();
 
-    /// <summary>Length of a frame in seconds.</summary>
-    public double Frame { get; set; } = 1 / 60.0;
+    public double Frame { get; set; } = 1 / 60.0; // seconds
 
-    /// <summary>The user folder.</summary>
-    public string Folder => _folder.FullName;
+    public string Folder => _folder.FullName; // the user folder
 
-    /// <exception cref="Fault">A rule was broken.</exception>
     public void Pass(double seconds)
     {
         for (var passed = 0.0; passed < seconds; passed += Frame)
             Step(Frame);
     }
 
-    /// <summary>Runs a single frame.</summary>
-    /// <inheritdoc cref="Pass"/>
     public void Step(double seconds)
     {
         if (HasQuit)
@@ -87,19 +78,18 @@ internal sealed class WildGame : IDisposable
             Last.RemoveAt(0);
     }
 
-    /// <summary>Schedules a kill before one of the next file replacements. The game then ends as if the player had quit.</summary>
     public void KillBefore(int replacement)
     {
         // Saves earlier changes first.
         Pass(FramesUntilSaved * Frame);
         if (HasQuit)
             return;
+        // The game then ends as if the player had quit.
         Pilot.KillBefore(replacement);
         Last = [new Moment(Progress.Now(), [])];
     }
 
-    /// <summary>Cancels the scheduled kill.</summary>
-    public void Spare()
+    public void Spare() // cancels the scheduled kill
     {
         Pilot.KillBefore(int.MaxValue);
         Last = null;
@@ -122,18 +112,14 @@ internal sealed class WildGame : IDisposable
         Step(Frame);
     }
 
-    /// <summary>Restarts the program with the same files. If it is still running, it is killed.</summary>
-    /// <param name="later">Change of the system clock, possibly negative.</param>
-    /// <param name="between">Runs in between, to change the files.</param>
     public void Restart(TimeSpan later, Action? between = null)
     {
-        var start = Clock.Wall + later;
-        End();
+        var start = Clock.Wall + later; // the clock may also go back
+        End(); // kills the program if it is still running
         between?.Invoke();
         Begin(start);
     }
 
-    /// <summary>Goes to the menu of games and starts the game again in the same process.</summary>
     public void ReturnByMenu()
     {
         GameFrameEntry.BackToGameGameMenu();

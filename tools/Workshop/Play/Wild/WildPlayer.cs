@@ -33,7 +33,6 @@ internal sealed class WildPlayer(ulong seed)
 
     private static ELangType[] Languages => [.. Enum.GetValues<ELangType>().Where(language => GlobalData.localELangLibrary.Has(language))];
 
-    /// <param name="played">Seconds since the start.</param>
     public Step Next(double played)
     {
         if (_plan.TryDequeue(out var planned))

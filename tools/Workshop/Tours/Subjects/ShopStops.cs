@@ -55,13 +55,12 @@ internal sealed class ShopStops : SubjectSamples
         cards.CloseSelf();
     }
 
-    /// <param name="place">Scroll position; 1 is the top of the list.</param>
     private static void OpenAll(float place)
     {
         var shop = Little_ShopUI.Open(static () => { });
         App.Advance(1);
         Pilot.Tap(shop.Get("moreBtn"));
         App.Advance(1);
-        ((ScrollBox)shop.Get("Content")).Scrolled = new(0, place);
+        ((ScrollBox)shop.Get("Content")).Scrolled = new(0, place); // 1 is the top of the list
     }
 }
