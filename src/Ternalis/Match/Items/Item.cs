@@ -39,6 +39,7 @@ public sealed class Item : Component
 
     // Degrees per second. At the usual speed the toy only sways, as in the slot row; on the way back to the board it spins.
     public float rotateSpeed { get; set; } = UsualSpin;
+
     public float rotValue { get; set; } // degrees, or the phase of the swaying
     public bool IsTurning { get; private set; }
     public Node centerTransform => Node; // the models don't need a separate pivot

@@ -29,6 +29,7 @@ public sealed class RingModel : SavedModel<RingData>
 
     // Another attempt costs a video. The first ring that counts sets it, so that leaving early doesn't avoid the loss; a win or a video resets it.
     public bool IsLost { get => data.isLost; set => Save(ref data.isLost, value); }
+
     public string LeftTime => IsOver ? "00:00:00" : $"{(int)(Closing - Now).TotalHours:00}:{Closing - Now:mm\\:ss}";
     public int GameDuration => (int)(Now - _gameStartTime).TotalSeconds;
 

@@ -41,6 +41,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     /// <summary>Whether toys can be picked. Setting it to false blocks the board in any state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
+
     public Item? fallItem => _falling.Next;
     public int fallCounter => _falling.Timer.Count; // seconds, up to fallItemIntervalMax
     public int fallItemIntervalMax => _falling.Timer.Interval;
