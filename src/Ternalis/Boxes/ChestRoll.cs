@@ -16,7 +16,7 @@ internal static class ChestRoll
         var chest = RandomHelper.Random(filled);
         var hasCoins = (GoldsType)chest.type == GoldsType.LEVEL_CHEST
             || unlocked.Count <= 1
-            || ((GoldsType)chest.type == GoldsType.STAR_CHEST && RandomHelper.Random(0, LevelChestCoins) == LevelChestCoins);
+            || ((GoldsType)chest.type == GoldsType.STAR_CHEST && RandomHelper.Random(0, LevelChestCoins) == LevelChestCoins); // one star chest in five
         return [.. hasCoins && chest.chestcoins.Length > 0 ? [Coins(RandomHelper.Random(chest.chestcoins[0], chest.chestcoins[^1]))] : Array.Empty<PropData>(), .. Props(chest, unlocked)];
     }
 

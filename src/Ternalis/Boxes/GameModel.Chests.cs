@@ -67,7 +67,7 @@ public sealed partial class GameModel
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
 
-    public void CheckStarBoxLevel() // the first chest follows the last one
+    public void CheckStarBoxLevel()
     {
         if (StarBoxLevel < StarBoxCount)
             return;

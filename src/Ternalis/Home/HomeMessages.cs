@@ -4,7 +4,7 @@ namespace Ternalis;
 
 public static class HomeMessages
 {
-    public static readonly Message Refresh = new(GameEvent.RefreshMainMenuUI); // lives, level and events
+    public static readonly Message Refresh = new(GameEvent.RefreshMainMenuUI);
     public static readonly Message RefreshGifts = new(GameEvent.RefreshGiftMenu); // an offer has closed, so the gift menu may be empty
     public static readonly Message Play = new(GameEvent.TryStartGame); // like tapping the large button
     public static readonly Message Close = new(GameEvent.CLOSE_MAINMENUUI);

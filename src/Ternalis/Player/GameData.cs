@@ -34,7 +34,7 @@ public sealed class GameData
     public DYClass DY_data = new();
 
     public List<string> PaidOrders = [];
-    public List<string> LostOrders = []; // missing in newer data from another device, so their contents have to be given again
+    public List<string> LostOrders = []; // purchases that newer data from another device lacks, to be given again
     public long TradedAt; // last change of coins or props in Unix seconds; 0: never
 
     public bool magnetTipBool;

@@ -51,7 +51,7 @@ public sealed partial class GameModel
 
     public int CurDayOverLevels { get => data.CurDayOverLevels; set => Save(ref data.CurDayOverLevels, value); }
 
-    public long TotalGameDuration { get => data.TotalGameDuration; set => data.TotalGameDuration = value; } // today, in milliseconds
+    public long TotalGameDuration { get => data.TotalGameDuration; set => data.TotalGameDuration = value; }
     public bool FinishEvaluateGameDuration { get => data.FinishEvaluateGameDuration; set => Save(ref data.FinishEvaluateGameDuration, value); }
     public string LastGameTimeTicks { get => data.LastGameTimeTicks; set => Save(ref data.LastGameTimeTicks, value); }
     public string ModelFullText { get => data.modelFullText; set => Save(ref data.modelFullText, value); }

@@ -76,7 +76,7 @@ internal static class GameStart
 
     public static void Begin() // loads the player's progress and starts the controllers
     {
-        Physics.Gravity = default;
+        Physics.Gravity = default; // the board sets its own
         GamePath.Instance.FindMineGamePath();
         Stage.Define(GloabalDesc.StartSceneName, static _ => { });
         Stage.Define(GloabalDesc.MatchSceneName, BoardScene.Build);

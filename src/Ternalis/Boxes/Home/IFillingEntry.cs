@@ -8,7 +8,7 @@ internal interface IFillingEntry
     bool IsDue { get; }
     int Gain { get; } // not shown at home yet
     bool IsFull { get; }
-    Task Bring(BaseUI home, CancellationToken stop); // animates the gain on its way to the entry
+    Task Bring(BaseUI home, CancellationToken stop);
     void Settle(); // when the animation has ended
     Task Present(BaseUI home, CancellationToken stop) => Task.CompletedTask; // just before a full box opens
     void OpenBox(); // queues the box's window behind other pop-ups

@@ -19,7 +19,7 @@ public sealed partial class GameControl
 
     public void Sign_Init() // restarts the row of days today
     {
-        GetOrSet_SignDay_Lock(TimeUtil.TheTrueDay() - 1);
+        GetOrSet_SignDay_Lock(TimeUtil.TheTrueDay() - 1); // as if yesterday's gift had been taken, so that today's is given
         Player.ContinuousSignDay = 0;
         RefreshSignDay_Lock();
     }

@@ -10,7 +10,7 @@ internal sealed class WheelSpin(float start, float way, Action onSlice, Action o
     public const float Slice = 45; // degrees
 
     private const float UsualTime = 2;
-    private const float Step = 1 / 60f;
+    private const float Step = 1 / 60f; // fixed, so that the spin is the same at every frame rate
     private const float Faster = 1.05f;
     private const float Slower = 0.92f;
 

@@ -8,7 +8,7 @@ public abstract class RoundEntry : HomeEntry
 
     public abstract string Icon { get; } // atlas and sprite, such as "home/luck_wheel"
 
-    public abstract string Text { get; } // a translated text, a number or a time
+    public abstract string Text { get; }
 
     public virtual float? Share => null; // progress from 0 to 1; null: none
 

@@ -24,7 +24,7 @@ public sealed partial class GameControl
 
     public Vector3 CenterPos => CoinPos with { X = 0 };
 
-    public event Action<Vector3>? Landed; // something has arrived there
+    public event Action<Vector3>? Landed; // with the place where something has arrived
 
     /// <summary>Path type 0 lets the objects spread out first, 1 sends them straight. The label appears as "+20" at the start.</summary>
     public IReadOnlyList<Node> PlayStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,

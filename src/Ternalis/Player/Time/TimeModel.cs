@@ -64,7 +64,7 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     public bool IsPropInfinite(PropType prop) => IsPropInfinite((int)prop);
 
-    public string GetPropTime(int propId) // "2h5m"
+    public string GetPropTime(int propId)
     {
         var left = (EndOf(propId) ?? data.magnetTime) - TimeUtil.DeviceNow;
         if (left <= TimeSpan.Zero || WasClockAhead)
