@@ -25,8 +25,9 @@ public sealed class LodingUI : BaseUI
     private const float LastStep = 0.9f;
     private const float UsualTime = 1.5f;
 
-    // Seconds to wait for a level's toys to start tumbling. Before that, they would be seen hanging in the air.
+    // A level's toys fall for this time before they are uncovered. They would be seen hanging in the air otherwise.
     private const float TumbleTime = 0.35f;
+    private const float TumbleSpeed = 4; // time runs faster meanwhile, so that the player hardly waits
 
     private static readonly Vector3 Turn = new(0, 0, 180);
 
@@ -114,12 +115,28 @@ public sealed class LodingUI : BaseUI
         Routine.Run(async stop =>
         {
             if (this.args is [] && HasHeap)
-                await Wait.Seconds(TumbleTime, TimeKind.Real, stop);
+                await Tumble(stop);
             await Wait.Frame(stop);
             await Wait.Frame(stop);
             LeavePicture();
             CloseSelf();
         }, sceneObject);
+    }
+
+    private static async Task Tumble(CancellationToken stop)
+    {
+        var (usual, fast) = (Clock.Scale, Clock.Scale * TumbleSpeed);
+        Clock.Scale = fast;
+        try
+        {
+            await Wait.Seconds(TumbleTime / TumbleSpeed, TimeKind.Real, stop);
+        }
+        finally
+        {
+            // Keeps a pause that began meanwhile.
+            if (Clock.Scale == fast)
+                Clock.Scale = usual;
+        }
     }
 
     // Fades out the picture after closing the window, so that the next screen already receives taps.
