@@ -12,7 +12,7 @@ namespace Ternalis.Desktop;
 /// <summary>The desktop's replacements for the services of a phone. Nothing leaves the computer unless the settings name a server.</summary>
 public static class DesktopServices
 {
-    public static void Start() // in the first frame, before the game starts
+    public static void Start() // call it in the first frame, before the game starts
     {
         var settings = Settings.Read();
         var installation = new Installation();

@@ -6,7 +6,7 @@ public static class Consts
     public const int LAYER_ITEMS = 8; // toys on the board; the only layer that can be picked
     public const int LAYER_MOVE = 9; // toys flying to the slot row or lying in it
     public const int LAYER_Backing = 13; // new toys, and toys returned from the slot row
-    public const int LAYER_Additional = 20, LAYER_Model = 21; // with a soft glow, and with a sharp outline
+    public const int LAYER_Additional = 20, LAYER_Model = 21; // objects with a soft glow, and with a sharp outline
 
     public const string Tag_PropCube = "PropCube";
     public const string Tag_Collect = "Collect";

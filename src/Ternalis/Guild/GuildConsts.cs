@@ -4,7 +4,7 @@ public static class GuildConsts
 {
 #pragma warning disable IDE1006 // The names are fixed.
     public const long totalGoalStar = 250000;
-    public const int maxHelpTime = 5; // that complete a request
+    public const int maxHelpTime = 5; // helps that complete a request
     public const int creatGuildCost = 200;
     public const int maxTotalCount = 50;
     public const int HelpPay = 3; // coins for a help

@@ -18,21 +18,21 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     private AccountType _lastAccountType;
     private double _nextConnectionCheckTime;
 
-    public bool IsDefaultTouristLogin { get; set; } // without asking for another account
+    public bool IsDefaultTouristLogin { get; set; } // as a guest, without asking for another account
 
     public SdkLoginType SdkLoginType { get; set; } = SdkLoginType.Login;
 
     public LoginUseInfo useInfo { get; set; } = new(); // the current login, or the one in progress
 
-    public LoginUseInfo? LastUseInfo { get; set; } // before a change of accounts
+    public LoginUseInfo? LastUseInfo { get; set; } // the login before a change of accounts
 
     public long LastUid { get; set; } // server id of LastUseInfo; -1 after logging out
 
-    public bool IsSucssLogin { get; private set; } // and the server still accepts the login
+    public bool IsSucssLogin { get; private set; } // logged in, and the server still accepts it
 
     public virtual bool NeedSynData => true;
 
-    public virtual bool AllowOldPlayerBindTourist => false; // guests can transfer their progress to an account that already has some
+    public virtual bool AllowOldPlayerBindTourist => false; // whether guests can transfer their progress to an account that already has some
 
     public LoginUserData? SdkUser => useInfo.sdkUserData;
     public long Uid => useInfo.Uid;

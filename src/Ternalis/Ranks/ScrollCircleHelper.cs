@@ -67,7 +67,7 @@ public sealed class ScrollCircleHelper
         itemList.Clear();
     }
 
-    public void Start() // after adding all entries
+    public void Start() // call it after adding all entries
     {
         var lines = (dataList.Count + InLine - 1) / InLine;
         var length = lines * Step - _grid.Gap + new Vector2(_grid.Pad.Left + _grid.Pad.Right, _grid.Pad.Top + _grid.Pad.Bottom);

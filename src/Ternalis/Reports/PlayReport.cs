@@ -18,13 +18,13 @@ public sealed class PlayReport : BaseInstance<PlayReport>
 
     public void OnStarted() => (_start, _isRunning, _isPaused) = (null, true, false);
 
-    public void OnEnding() // before a win or a loss is reported
+    public void OnEnding() // call it before a win or a loss is reported
     {
         Pause(false);
         _isRunning = false;
     }
 
-    public void Leave() // without a win or a loss
+    public void Leave() // the attempt ends without a win or a loss
     {
         (_start, _isRunning) = (null, false);
         Reports.NewReportGameQuit();

@@ -51,7 +51,7 @@ public sealed partial class GameModel
 
     public int LittlePigLockVideoCount { get; set; }
 
-    public int LookVideoGetCoinNum { get; set; } // for the next video; 0: not drawn yet
+    public int LookVideoGetCoinNum { get; set; } // coins for the next video; 0: not drawn yet
 
     public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; } // saved later, without an upload
 
@@ -141,7 +141,7 @@ public sealed partial class GameModel
             return;
         // Keep the date of the last trade: progress made elsewhere in the meantime must stay the newer one.
         var tradedAt = data.TradedAt;
-        // They are missing in newer data from another device.
+        // These purchases are missing in newer data from another device.
         data.LostOrders.ForEach(store.DeliverAgain);
         data.LostOrders.Clear();
         data.TradedAt = tradedAt;

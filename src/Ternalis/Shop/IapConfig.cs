@@ -9,7 +9,7 @@ public sealed class IapConfig : BaseConfig
     public int productType; // 0: one-time purchase, 1: consumable, 2: subscription
     public string productID = ""; // the game's own key, not the store's
     public int productParam; // 1: removes ads
-    public int ActiveDay; // length of a pass
+    public int ActiveDay; // length of a pass in days
 
     public bool IsPass => productType == (int)IapConst.IapProductType.nonComsumer;
 

@@ -65,7 +65,7 @@ public sealed class ConfigMgr
 
     public void SetConfigABRes(ResourcesInfo resource) => ConfigRead.configRes = resource;
 
-    public void Initialize() // after SetConfigABRes
+    public void Initialize() // call it after SetConfigABRes
     {
         ConfigRead.IsUserJsonUtility = true;
         if (IsInitialize)

@@ -42,7 +42,7 @@ public sealed class SettingConfig : BaseConfig
     public int ShowBuildTaskInfo;
     public double[] multiList = [];
     public int UseBuildStarAD;
-    public int VideoCoinMin = 10; // for a video, in tens
+    public int VideoCoinMin = 10; // coins for a video, in tens
     public int VideoCoinMax = 16; // exclusive
     public int UseTimeAD;
     public int TimeADInterval;

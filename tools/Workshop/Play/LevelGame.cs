@@ -66,7 +66,7 @@ internal static class LevelGame
         }
     }
 
-    public static bool GoHome(int level) // the next one to play
+    public static bool GoHome(int level) // from anywhere in the game, with this level as the next one
     {
         if (!Reach(nameof(GamePlayState)))
             return false;

@@ -23,7 +23,8 @@ public sealed class CardModel : SavedModel<CardData>
 
     public string GetCardModelName(CardItem card) => cardDic[card.systemID].ItemList[card.id];
 
-    public string GetCardLevel(CardItem card) => cardDic[card.systemID].LevelList[card.id]; // the rarity, as a sprite: level_1, level_2 or level_3
+    // The rarity, as a sprite of the atlas cardalbum: level_1, level_2 or level_3.
+    public string GetCardLevel(CardItem card) => cardDic[card.systemID].LevelList[card.id];
 
     public int GetCardNeedNum(CardItem card) => cardDic[card.systemID].NumList[card.id];
 

@@ -37,6 +37,6 @@ public static class OfferMoments
         return offers;
     }
 
-    private static IEnumerable<(PropType Prop, BundleType Bundle)> Helpers(BundleType first) => // the magnet's offer
+    private static IEnumerable<(PropType Prop, BundleType Bundle)> Helpers(BundleType first) => // first is the magnet's offer
         from kind in HelperKind.All where kind.Offer is not null select (kind.Prop, kind.OfferFrom(first)!.Value);
 }

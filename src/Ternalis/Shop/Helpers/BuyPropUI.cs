@@ -20,9 +20,9 @@ public sealed class BuyPropUI : BaseUI
 
     public BuyPropUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    public Action? getPropAction { get; set; } // after a purchase
+    public Action? getPropAction { get; set; } // runs after a purchase
 
-    public Action? closeAction { get; set; } // when the player skips the animation
+    public Action? closeAction { get; set; } // runs when the player skips the animation
 
     public int directTapCount { get; private set; }
 

@@ -8,7 +8,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
 {
     private const int FlyingCoins = 7;
 
-    public Action<BaseItem>? Taken { get; init; } // after the free coins, when the row should disappear
+    public Action<BaseItem>? Taken { get; init; } // called after the free coins, when the row should disappear
 
     protected override Button BuyButton => Get<Button>("Buy_Btn");
 

@@ -10,7 +10,7 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
 
     public Action<ShopMessageConfig>? onClick { get; set; }
 
-    public Action<BaseItem>? Taken { get; init; } // after the last video of the day, when the row should disappear
+    public Action<BaseItem>? Taken { get; init; } // called after the last video of the day, when the row should disappear
 
     public override void OnInitialized()
     {

@@ -17,7 +17,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private UiNode _face = null!;
 
-    public Action<BaseItem>? Taken { get; init; } // after the daily bundle, when the row should disappear
+    public Action<BaseItem>? Taken { get; init; } // called after the daily bundle, when the row should disappear
 
     protected override Button BuyButton => _face.Named<Button>("Buy_Btn")!;
 

@@ -17,7 +17,7 @@ public sealed class ShopUI : BaseUI
     // No opening animation: the page fills the screen, and scaling it would show its edges.
     public ShopUI() => (UINode, CloseAnim) = (EUINode.UIWindow, EUIAnim.ScaleOut);
 
-    public bool isBuy { get; private set; } // anything, here or elsewhere, since the page was opened
+    public bool isBuy { get; private set; } // whether anything was bought, here or elsewhere, since the page was opened
 
     public override void OnInitialized()
     {

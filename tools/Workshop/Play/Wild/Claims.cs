@@ -32,10 +32,10 @@ internal sealed class Claims(Watch watch)
     private long[] _owned = [];
     private string _times = "";
 
-    public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times()); // before every frame
+    public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times()); // call it before every frame
 
     /// <returns>The rewards taken in this frame.</returns>
-    public IEnumerable<string> Check() // after every frame
+    public IEnumerable<string> Check() // call it after every frame
     {
         var (claimed, owned) = (Count(), Own());
         // If the clock was set back, a new period may end earlier than the last one.

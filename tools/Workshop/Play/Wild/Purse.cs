@@ -25,7 +25,7 @@ internal sealed class Purse
     // Before every frame, since changes between two frames don't come from the game.
     public void Open() => (_before, _wins) = (Belongings.Now(), 0);
 
-    public void Check() // after every frame
+    public void Check() // call it after every frame
     {
         var now = Belongings.Now();
         _watch.Expect("Who pays gets something for it.", now.Coins >= _before.Coins || IsWorth(_before.Coins - now.Coins, now), 0, () => $"{_before}\n{now}");

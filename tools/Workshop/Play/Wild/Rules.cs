@@ -26,14 +26,14 @@ internal sealed class Rules
 
     public Rules() => (_books, _clock, _purse, _claims) = (new BoardBooks(_watch), new LevelClock(_watch), new Purse(_watch), new Claims(_watch));
 
-    public void Prepare() // before every frame
+    public void Prepare() // call it before every frame
     {
         _purse.Open();
         _claims.Open();
     }
 
     /// <returns>The rewards taken in this frame.</returns>
-    public IReadOnlyList<string> Check() // after every frame
+    public IReadOnlyList<string> Check() // call it after every frame
     {
         _clock.Check();
         _purse.Check();
