@@ -33,6 +33,7 @@ public sealed partial class GameModel
 
     // The area that the play screen leaves for the board, in pixels: top, bottom, left and right edge, and the bar below.
     public Vector2[] GameArea { get; set; } = [];
+
     public Vector3[] GameWall { get; set; } = new Vector3[4];
 
     public Dictionary<string, Sprite> mainDic { get; } = [];

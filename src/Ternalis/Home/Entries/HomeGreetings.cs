@@ -12,6 +12,7 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     // The reward of a win streak opens first. After it, only the daily gift comes in the same visit.
     private readonly bool _hasReward = ViewQueneManager.Instance.Current is CommonRewardUI;
+
     private int? _greetedDay;
     private int _timer;
 

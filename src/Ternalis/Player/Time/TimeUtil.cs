@@ -21,6 +21,7 @@ public static class TimeUtil
 
     /// <summary>For lives and daily limits. In UTC, so that travelling and summer time have no effect; <see cref="GameDay"/> counts days.</summary>
     public static DateTime DeviceNow => Clock.Wall.UtcDateTime;
+
     public static DateTime GameNow => DateTime.UnixEpoch.AddSeconds(severTime);
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
 
