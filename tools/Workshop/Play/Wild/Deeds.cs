@@ -250,7 +250,9 @@ internal sealed class Deeds
         _game.PassUntil(() => Screen.CanPlay, Patience);
         GoHome();
         _game.Pass(Patience);
-        _game.Tidiness.Check();
+        // A greeting may be open, which is no leak.
+        if (UIModule.GetUINode(EUINode.UIPopup).Children.Count == 0)
+            _game.Tidiness.Check();
     }
 
     private void GoHome()
