@@ -4,26 +4,22 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Saves settings and progress when the window loses the focus, when the program ends, and once a minute.
-/// Saving is cheap, because unchanged data is not written. Call it after important changes as well.
-/// </summary>
+/// <summary>Saves everything when the window loses the focus, when the program ends, and once a minute. Call it after important changes.</summary>
 public sealed class AutoSave : Component
 {
-    private const float Interval = 60;
+    private const float Interval = 60; // seconds
 
-    /// <summary>False if a record could not be read at the start. Its file is then never overwritten, because it may hold more than the game does now.</summary>
+    // The file of a record that could not be read is never overwritten, because it may hold more than the game does now.
     public static bool IsAllRead => !UserDataPrefs.IsLocked && DataManagerPool.Instance.Models.Values.All(model => model.IsLoaded);
 
     public static void SaveAll() => TrySaveAll();
 
-    /// <returns>False if some data could not be written. The next save tries again.</returns>
     public static bool TrySaveAll()
     {
         var failures = FileManager.Instance.Failures;
         Guard.Run(UserDataPrefs.OnSave);
         DataManagerPool.Instance.SaveData();
-        return FileManager.Instance.Failures == failures && IsAllRead;
+        return FileManager.Instance.Failures == failures && IsAllRead; // what has failed is saved next time
     }
 
     protected override void OnAdded()

@@ -8,8 +8,7 @@ public static class GlobalData
 {
     private static readonly PerSession<Flags> Now = new(() => new Flags());
 
-    /// <summary>Empty before the first login. Only digits are allowed, because it names a folder.</summary>
-    public static string LoginUserID
+    public static string LoginUserID // empty before the first login; only digits, because it names a folder
     {
         get => UserDataPrefs.GetString(UserDataKey.LoginUserID);
         set
@@ -19,14 +18,12 @@ public static class GlobalData
         }
     }
 
-    /// <summary>1 if the offline progress on this device belongs to an account.</summary>
-    public static int IsSynLocalData
+    public static int IsSynLocalData // 1: the offline progress on this device belongs to an account
     {
         get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
         set => UserDataPrefs.SetInt(UserDataKey.LoginUserID, value);
     }
 
-    /// <summary>The last day seen by <see cref="CheckNewDay"/>.</summary>
     public static int Day { get => UserDataPrefs.GetInt(UserDataKey.Day); set => UserDataPrefs.SetInt(UserDataKey.Day, value); }
 
     public static int IsFirstStart { get => UserDataPrefs.GetInt(UserDataKey.FirstStart); set => UserDataPrefs.SetInt(UserDataKey.FirstStart, value); }
@@ -35,10 +32,7 @@ public static class GlobalData
 
     public static float SoundGameVolume { get => UserDataPrefs.GetFloat(UserDataKey.SoundGameVolume, 1); set => UserDataPrefs.SetFloat(UserDataKey.SoundGameVolume, value); }
 
-    /// <summary>The volume that <see cref="AudioManager.IsMuted"/> restores.</summary>
     internal static float MusicBeforeSilence { get => UserDataPrefs.GetFloat(UserDataKey.MusicBeforeSilence, 1); set => UserDataPrefs.SetFloat(UserDataKey.MusicBeforeSilence, value); }
-
-    /// <inheritdoc cref="MusicBeforeSilence"/>
     internal static float SoundBeforeSilence { get => UserDataPrefs.GetFloat(UserDataKey.SoundBeforeSilence, 1); set => UserDataPrefs.SetFloat(UserDataKey.SoundBeforeSilence, value); }
 
     public static int Vibration { get => UserDataPrefs.GetInt(UserDataKey.Vibration); set => UserDataPrefs.SetInt(UserDataKey.Vibration, value); }
@@ -65,49 +59,37 @@ public static class GlobalData
 
     public static string MineGameMainGame { get => UserDataPrefs.GetString(UserDataKey.MineGameMainGame); set => UserDataPrefs.SetString(UserDataKey.MineGameMainGame, value); }
 
-    /// <summary>The game that runs inside the app; "-1" for none.</summary>
-    public static string MineAppName { get => Now.Value.AppName; set => Now.Value.AppName = value; }
-
-    /// <summary>The engine and the name of the external game requested by <see cref="GameFrameEntry.StartOtherEngineGame"/>.</summary>
-    public static int EngineType { get => Now.Value.EngineType; set => Now.Value.EngineType = value; }
-
-    public static string GameName { get => Now.Value.GameName; set => Now.Value.GameName = value; }
+    public static string MineAppName { get => Now.Value.AppName; set => Now.Value.AppName = value; } // "-1": none
+    public static int EngineType { get => Now.Value.EngineType; set => Now.Value.EngineType = value; } // set by StartOtherEngineGame
+    public static string GameName { get => Now.Value.GameName; set => Now.Value.GameName = value; } // set by StartOtherEngineGame
 
     public static ELangType appDefaultLangType { get => Now.Value.DefaultLanguage; set => Now.Value.DefaultLanguage = value; }
 
     public static LocalELangLibrary localELangLibrary { get => Now.Value.Languages; set => Now.Value.Languages = value; }
 
-    /// <summary>A rewarded video is playing.</summary>
-    public static bool IsLookVideo { get => Now.Value.IsLookVideo; set => Now.Value.IsLookVideo = value; }
-
-    /// <summary>Skips videos. Test builds only.</summary>
-    public static bool JumpVideo { get => !IsReleaseVersion && Now.Value.JumpVideo; set => Now.Value.JumpVideo = value; }
-
-    /// <summary>Hides video buttons. Test builds only.</summary>
-    public static bool HideVideo { get => !IsReleaseVersion && Now.Value.HideVideo; set => Now.Value.HideVideo = value; }
+    public static bool IsLookVideo { get => Now.Value.IsLookVideo; set => Now.Value.IsLookVideo = value; } // a rewarded video is playing
+    public static bool JumpVideo { get => !IsReleaseVersion && Now.Value.JumpVideo; set => Now.Value.JumpVideo = value; } // skips videos
+    public static bool HideVideo { get => !IsReleaseVersion && Now.Value.HideVideo; set => Now.Value.HideVideo = value; } // hides video buttons
 
     public static bool UseGameCollectionNetVersion { get => Now.Value.UseCollectionVersion; set => Now.Value.UseCollectionVersion = value; }
 
     public static bool ActiveVideoBtn => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
-    /// <summary>Days since the first launch.</summary>
     public static int InstallDay => AppSetting.IsIgnoreSDK ? 0 : SDKToolManager.Instance.GetDaysByFirstLaunch();
 
-    /// <summary>False until the SDK has started, unless the build is marked as a release.</summary>
     public static bool IsReleaseVersion => AppSetting.IsVersionPackage || (VyrSDKManager.Instance.IsInstance && !SDKToolManager.Instance.IsDebugVer);
 
     public static bool IsGamePause => GameFrameEntry.IsPauseGame;
 
     public static void SetIsShowEvaluate(int value) => UserDataPrefs.SetInt(UserDataKey.IsShowEvaluate, value);
 
-    /// <summary>Also stops or resumes the game's time scale.</summary>
     public static void PauseGame(bool pause) => GameFrameEntry.PauseGame(pause, setTimeScale: true);
 
-    /// <summary>Sends a message if the date differs from the stored one, even if the clock was set back.</summary>
     public static void CheckNewDay()
     {
         var previous = Day;
         var today = InstallDay;
+        // A date that was set back also counts as new.
         if (today == previous)
             return;
 

@@ -13,7 +13,6 @@ public sealed class SoonSaved(Action save, double interval = 0)
     private double _busyUntil;
     private bool _isDue;
 
-    /// <summary>Call it after every change.</summary>
     public void Note()
     {
         if (_isDue)

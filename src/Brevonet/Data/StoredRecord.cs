@@ -2,10 +2,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>
-/// A small record in its own JSON file, read on first use. A damaged file is moved aside and its backup is used.
-/// A file that can't be read at the moment is never overwritten.
-/// </summary>
+/// <summary>A small record in its own JSON file. A damaged file is replaced by its backup, an unreadable one never overwritten.</summary>
 public sealed class StoredRecord<T>(string path) where T : class, new()
 {
     private T? _value;
@@ -20,8 +17,6 @@ public sealed class StoredRecord<T>(string path) where T : class, new()
             FileManager.Instance.SaveFile(path, text);
     }
 
-    /// <summary>Returns null if there is no readable file.</summary>
-    /// <param name="decode">For encrypted files.</param>
     internal static T? Read(string path, Func<byte[], string> decode)
     {
         T? partly = null;

@@ -6,10 +6,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Loads assets from packs by name, with tasks (Load…) or callbacks (SynLoad…). If an asset is already loaded,
-/// the callback runs before the method returns. A missing asset is logged and returns null.
-/// </summary>
+/// <summary>Loads assets from packs, with tasks (Load…) or callbacks (SynLoad…), which are called at once if the asset is already loaded.</summary>
 public sealed class AssetbundleModule : GameFrameModule
 {
     private readonly Dictionary<string, object?> _assets = [];
@@ -45,7 +42,6 @@ public sealed class AssetbundleModule : GameFrameModule
     public void SynLoadAsset<T>(string assetBundleName, string assetName, Action<T?>? result) where T : class =>
         SynLoad(PackNames.Asset(assetBundleName), assetName, result).Watch(assetBundleName);
 
-    /// <summary>Creates a node from the template.</summary>
     public async Task<Node?> LoadPrefab(string assetBundleName, string assetName = "")
     {
         var (pack, asset) = PrefabNames(assetBundleName, assetName);
@@ -54,7 +50,6 @@ public sealed class AssetbundleModule : GameFrameModule
         return template is null ? null : GlobalEngineAPI.Instantiate(template);
     }
 
-    /// <inheritdoc cref="LoadPrefab"/>
     public void SynLoadPrefab(string assetBundleName, Action<Node?>? result, string assetName = "")
     {
         var (pack, asset) = PrefabNames(assetBundleName, assetName);
@@ -71,8 +66,6 @@ public sealed class AssetbundleModule : GameFrameModule
     public void SynLoadMaterial(string name, Action<Material?>? result) =>
         SynLoad(PackNames.Material(name), PackNames.Last(name), result).Watch(name);
 
-    /// <param name="isAdditive">Keeps the current scene open.</param>
-    /// <param name="cbProgress">Called once a frame, and with 1 at the end.</param>
     public async Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null)
     {
         var start = Clock.AlwaysNow;
@@ -90,7 +83,6 @@ public sealed class AssetbundleModule : GameFrameModule
         CLog.Log($"当前场景 {Stage.SceneName}");
     }
 
-    /// <inheritdoc cref="LoadScene"/>
     public void SynLoadScene(string sceneName, bool isAdditive, Action<string>? complete, Action<float>? cbProgress = null)
     {
         Load().Watch(sceneName);
@@ -102,7 +94,6 @@ public sealed class AssetbundleModule : GameFrameModule
         }
     }
 
-    /// <param name="packName">The full name, as in the list of packs.</param>
     public async Task<T?> LoadAssetInternal<T>(string packName, string assetName) where T : class
     {
         var asset = await AssetBundleManager.OpenAsync<T>(packName, assetName);

@@ -9,11 +9,9 @@ public sealed class AtlasLoader : Component
 {
     private static readonly PerSession<bool> Disabled = new(() => false);
 
-    /// <summary>Ignores requests.</summary>
     public static bool IsDisabled { get => Disabled.Value; set => Disabled.Value = value; }
 
-    /// <summary>If false, only packs that are already loaded are searched.</summary>
-    public bool isAutoLoaderAtlas { get; set; } = true;
+    public bool isAutoLoaderAtlas { get; set; } = true; // false: only packs that are already loaded are searched
 
     protected override void OnEnabled() => Assets.AtlasRequested += Bring;
 

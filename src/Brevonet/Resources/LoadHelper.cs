@@ -6,10 +6,7 @@ using Diorama.Sounds;
 
 namespace Brevonet;
 
-/// <summary>
-/// Short methods for loading assets by path with <see cref="AssetbundleModule"/>, as a task or with a callback. The callback also receives the load's id,
-/// which the caller can get in advance.
-/// </summary>
+/// <summary>Loads assets by path, as a task or with a callback. The callback also receives the load's id, which callers can get in advance.</summary>
 public static class LoadHelper
 {
     private static readonly PerSession<int> LastLoadId = new(() => 0);
@@ -20,25 +17,20 @@ public static class LoadHelper
 
     public static Task<SoundClip?> LoadSound(string assetBundleName) => LoadAsset<SoundClip>(assetBundleName);
 
-    /// <param name="assetName">Defaults to the name of the pack.</param>
     public static Task<T?> LoadAsset<T>(string assetBundleName, string assetName = "") where T : class =>
         Module.LoadAsset<T>(assetBundleName, AssetNameOf(assetBundleName, assetName));
 
-    /// <summary>Creates a node from the template.</summary>
     public static Task<Node?> LoadPrefab(string PrefabsName) => Module.LoadPrefab("Prefabs/" + PrefabsName);
 
-    /// <inheritdoc cref="LoadPrefab(string)"/>
     public static Task<Node?> LoadModelPrefab(string PrefabsName) => Module.LoadPrefab("Model/" + PrefabsName);
 
     public static Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null) => Module.LoadScene(sceneName, isAdditive, cbProgress);
 
-    /// <summary>Loads a single picture from "Textures/"; the path has no extension.</summary>
     public static Task<Sprite?> LoadSprite(string assetBundleName) => LoadSprite(assetBundleName, PictureOf(assetBundleName), PackNames.Last(assetBundleName));
 
     /// <summary>Loads a single picture by its full path.</summary>
     public static Task<Sprite?> LoadSpriteForAll(string assetBundleName) => LoadSprite(assetBundleName, assetBundleName, StringTools.RemoveExName(PackNames.Last(assetBundleName)));
 
-    /// <summary>Copies one picture of an atlas to a separate texture.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string uiAtlas, string spriteName)
     {
         var name = $"{uiAtlas}/{spriteName}";
@@ -75,7 +67,6 @@ public static class LoadHelper
         Module.SynLoadScene(sceneName, isAdditive, _ => CallBack?.Invoke(id), cbProgress);
     }
 
-    /// <summary>Counts up from 1. After the second-largest integer it continues with 0.</summary>
     public static int NextLoadId() => LastLoadId.Value = LastLoadId.Value == int.MaxValue - 1 ? 0 : LastLoadId.Value + 1;
 
     private static int Take(Action<int>? tellId)

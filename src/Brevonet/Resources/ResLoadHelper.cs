@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Short methods for loading assets by path with callbacks, using <see cref="ResourcesModule"/>. Most of the game loads assets this way.</summary>
+/// <summary>Loads assets by path with callbacks. Most of the game does it this way.</summary>
 public static class ResLoadHelper
 {
     private static ResourcesModule Module => GameFrameEntry.GetModule<ResourcesModule>();
@@ -8,11 +8,9 @@ public static class ResLoadHelper
     public static void LoadAsset(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
         Module.LoadAsset(assetBundleName, handler, args);
 
-    /// <inheritdoc cref="ResourcesModule.LoadAssetNow"/>
     public static void LoadAssetNow(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
         Module.LoadAssetNow(assetBundleName, handler, args);
 
-    /// <inheritdoc cref="ResourcesModule.LoadAssetNoExtName"/>
     public static void LoadAssetNoExtName(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
         Module.LoadAssetNoExtName(assetBundleName, handler, args);
 

@@ -12,7 +12,6 @@ public sealed class ResourcesInfo
     private Sprite? _sprite;
     private OnUnloadedHandler? _onUnloaded;
 
-    /// <param name="holders">Shared by all results for the same pack.</param>
     internal ResourcesInfo(string bundleName, AssetPack? pack, object[] args, HashSet<ResourcesInfo> holders)
     {
         this.bundleName = bundleName;
@@ -21,19 +20,14 @@ public sealed class ResourcesInfo
         Holders = holders;
     }
 
-    /// <summary>Called when the pack has been released.</summary>
-    public delegate void OnUnloadedHandler(ResourcesInfo info);
+    public delegate void OnUnloadedHandler(ResourcesInfo info); // the pack has been released
 
     public string bundleName { get; }
 
-    /// <summary>Free for the owner's use; <see cref="AssetBundleManager"/> counts the uses of packs itself.</summary>
-    public int refCount { get; set; }
+    public int refCount { get; set; } // free for the owner: AssetBundleManager counts the uses itself
+    public List<string> allAssetNames { get; set; } = []; // if the owner has set them
 
-    /// <summary>The names of all assets in the pack, if the owner has set them.</summary>
-    public List<string> allAssetNames { get; set; } = [];
-
-    /// <summary>Called once. Assets of this object stay valid.</summary>
-    public OnUnloadedHandler? onUnloaded
+    public OnUnloadedHandler? onUnloaded // called once; assets of this object stay valid
     {
         get => _onUnloaded;
         set
@@ -44,13 +38,11 @@ public sealed class ResourcesInfo
         }
     }
 
-    /// <summary>Null if loading has failed; the methods below then return null.</summary>
-    public AssetPack? MyAssetBundle { get; }
+    public AssetPack? MyAssetBundle { get; } // null if loading has failed
 
     public bool isReady => MyAssetBundle is not null;
 
-    /// <summary>All results for this pack that are notified when it is released.</summary>
-    internal HashSet<ResourcesInfo> Holders { get; }
+    internal HashSet<ResourcesInfo> Holders { get; } // shared by all results for the pack; they are notified when it is released
 
     public object? mainObject
     {
@@ -62,7 +54,6 @@ public sealed class ResourcesInfo
         }
     }
 
-    /// <summary>Creates a node if the main asset is a template.</summary>
     public Node? Instantiate(bool active = true) => mainObject is Template template ? GlobalEngineAPI.Instantiate(template, active) : null;
 
     public Node? Instantiate(Vector3 position, Quaternion rotation, bool active = true)
@@ -74,15 +65,12 @@ public sealed class ResourcesInfo
         return node;
     }
 
-    /// <summary>The whole picture, if the main asset is one. The pivot of the first call is kept.</summary>
     public Sprite? LoadSprite(float pivotX, float pivotY) =>
         _sprite ??= mainObject is Texture picture ? new Sprite(picture, new Area(0, 0, picture.Width, picture.Height), new Vector2(pivotX, pivotY)) : null;
 
-    /// <summary>Copies one picture of an atlas to a separate texture.</summary>
     public Texture? LoadTextureForAtlas(string spriteName) =>
         (mainObject as Atlas)?.Get(spriteName) is null ? null : MyAssetBundle!.Load<Texture>(spriteName);
 
-    /// <summary>The first argument of that type.</summary>
     public T? GetArg<T>() => _args.OfType<T>().FirstOrDefault();
 
     public T? GetArg<T>(int index) => index >= 0 && index < _args.Length ? (T?)_args[index] : default;

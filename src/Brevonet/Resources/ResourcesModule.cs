@@ -2,10 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Loads asset packs with callbacks. Requests start at the module's next update. Each one is answered, even if it fails, and gets its own arguments
-/// back. Loaded assets stay valid: the engine frees data that is no longer shown and reloads it when needed.
-/// </summary>
+/// <summary>Loads asset packs with callbacks. Requests start at the module's next update, and each is answered, even if it fails.</summary>
 public sealed class ResourcesModule : GameFrameModule
 {
     // Maximum number of simultaneous loads.
@@ -20,16 +17,12 @@ public sealed class ResourcesModule : GameFrameModule
     private List<ResLoader> _begun = [];
     private ResourcesMono? _host;
 
-    /// <summary>The info is never null; its <see cref="ResourcesInfo.mainObject"/> is null if loading has failed.</summary>
-    public delegate void LoadAssetCompleteHandler(ResourcesInfo info);
-
-    /// <param name="progress">From 0 to 1.</param>
-    public delegate void LoadProgressHandler(float progress);
+    public delegate void LoadAssetCompleteHandler(ResourcesInfo info); // its mainObject is null if loading has failed
+    public delegate void LoadProgressHandler(float progress); // from 0 to 1
 
     public override int Priority => ModulePriority.ResourcesModule;
 
-    /// <summary>Finds the packs. Set by <see cref="VersionMondule"/>.</summary>
-    public IBundleServices? bundleServices { get; set; }
+    public IBundleServices? bundleServices { get; set; } // finds the packs; set by VersionMondule
 
     public bool IsBusy => _new.Count + _waiting.Count + _running.Count > 0;
 
@@ -79,7 +72,6 @@ public sealed class ResourcesModule : GameFrameModule
         return loader;
     }
 
-    /// <inheritdoc cref="AssetbundleModule.LoadScene"/>
     public ResLoader LoadScene(string scenePath, LoadAssetCompleteHandler? onComplete, bool isAdditive = false, LoadProgressHandler? onProgress = null) =>
         Request(new SceneLoader(this, scenePath, onComplete, isAdditive, onProgress));
 
@@ -94,13 +86,13 @@ public sealed class ResourcesModule : GameFrameModule
             CLog.Warning($"卸载资源失败,资源已经被释放了[{info.bundleName}]");
             return;
         }
+        // Its assets stay valid: the engine frees data that is no longer shown, and loads it again when needed.
         _loaded.Remove(info.bundleName);
         AssetBundleManager.UnloadAssetBundle(pack.Name);
         foreach (var holder in last.Holders.ToArray())
             holder.TellUnloaded();
     }
 
-    /// <summary>Releases the pack; the next request opens it again. Assets loaded from it stay valid.</summary>
     public void UnloadUnusedBundle(string name)
     {
         if (GetBundleInfo(PackNames.Asset(name)) is { } info)
@@ -133,13 +125,10 @@ public sealed class ResourcesModule : GameFrameModule
 
     public bool CheckLocalAssetHave(string packName) => bundleServices?.CheckHaveLocalAsset(packName) == true;
 
-    /// <summary>Creates an empty loader.</summary>
     public ResLoader CreateLoader(bool isAsset) => isAsset ? new AssetResLoader(this, "", null, []) : new SceneLoader(this, "", null, isAdditive: false, null);
 
-    /// <summary>The loaded pack with that name, with the arguments of the last request for it.</summary>
     public ResourcesInfo? GetBundleInfo(string packName) => _loaded.GetValueOrDefault(packName);
 
-    /// <summary>Downloads a missing pack. Another call for the same pack only changes its priority.</summary>
     /// <returns>The download's id; -1 if there is nothing to download.</returns>
     public int DownloadAsset(string packName, int priority)
     {
@@ -168,7 +157,6 @@ public sealed class ResourcesModule : GameFrameModule
             DownloadManager.Instance.ChangeDownTaskPriority(id, priority);
     }
 
-    /// <summary>Completes at once if the pack is already loaded.</summary>
     internal async Task<ResourcesInfo> Load(string packName, object[] args)
     {
         var pack = GetBundleInfo(packName)?.MyAssetBundle ?? await Open(packName);

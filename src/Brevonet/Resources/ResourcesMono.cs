@@ -2,8 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>The node of <see cref="ResourcesModule"/> in the scene.</summary>
-public sealed class ResourcesMono : Component;
+public sealed class ResourcesMono : Component; // the node of ResourcesModule in the scene
 
-/// <summary>Marks a node. Has no behaviour.</summary>
-public sealed class RemoteDebuggerInRuntime : Component;
+public sealed class RemoteDebuggerInRuntime : Component; // only marks a node

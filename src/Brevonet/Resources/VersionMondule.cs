@@ -7,18 +7,14 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// Initialised before all other modules: reads the small installed files and lists the asset packs for <see cref="ResourcesModule"/>.
-/// The list is "ABFiles.txt" if it exists, otherwise the content folder itself. A web mini-game downloads its list.
-/// </summary>
+/// <summary>Starts before all other modules, reads the small installed files and lists the asset packs for <see cref="ResourcesModule"/>.</summary>
 public sealed class VersionMondule : GameFrameModule
 {
     private const float StoreDelay = 0.5f;
 
     private static readonly PerSession<Dictionary<string, IBundleServices>> Known = new(() => []);
 
-    /// <summary>By game name. Kept after the module ends, so that each list is read only once.</summary>
-    public static Dictionary<string, IBundleServices> BundleServicesByGame => Known.Value;
+    public static Dictionary<string, IBundleServices> BundleServicesByGame => Known.Value; // outlives the module, so that each list is read once
 
     private IDisposable? _ownFiles;
 
@@ -62,7 +58,6 @@ public sealed class VersionMondule : GameFrameModule
         ReportInitialized();
     }
 
-    /// <summary>Logs the asset list of a folder.</summary>
     public static async Task LogPersistentAssetList(string folder)
     {
         var path = $"{folder}/{AppSetting.ABFiles}";

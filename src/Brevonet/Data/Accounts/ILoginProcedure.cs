@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>The game's login, as used by the framework and the account service.</summary>
 public abstract class ILoginProcedure
 {
     private static readonly PerSession<Account> Now = new(() => new Account());
@@ -11,14 +10,11 @@ public abstract class ILoginProcedure
 
     public static AccountType accountType { get => Now.Value.Type; set => Now.Value.Type = value; }
 
-    /// <summary>True if the server has rejected the login since.</summary>
-    public static bool IsLoginInvalid { get => Now.Value.IsInvalid; set => Now.Value.IsInvalid = value; }
+    public static bool IsLoginInvalid { get => Now.Value.IsInvalid; set => Now.Value.IsInvalid = value; } // the server has rejected it since
 
-    /// <summary>Whether progress is also stored on the server.</summary>
-    public static bool IsUseServer => accountType > AccountType.None && !IsLoginInvalid;
+    public static bool IsUseServer => accountType > AccountType.None && !IsLoginInvalid; // progress is also stored on the server
 
-    /// <summary>True during a login. Nothing is sent to the server then; local files are still written.</summary>
-    public bool IsLogining
+    public bool IsLogining // nothing is sent to the server meanwhile
     {
         get => _isLogining;
         set

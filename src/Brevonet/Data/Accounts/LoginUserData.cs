@@ -11,10 +11,7 @@ public sealed class LoginUserData
     public string? age;
     public string? gender;
     public string? email;
-
-    /// <summary>"0": a guest.</summary>
-    public string? type;
-
+    public string? type; // "0": a guest
     public string? openId;
     public string? unionId;
     public string? qq_vipLevel;

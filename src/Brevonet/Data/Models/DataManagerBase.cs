@@ -1,35 +1,20 @@
 namespace Brevonet;
 
-/// <summary>
-/// One part of the player's progress. It is converted to a text and stored in its own encrypted file; synchronised models are
-/// uploaded as well. Unchanged text is not written again.
-/// </summary>
+/// <summary>One part of the player's progress, in its own encrypted file. Synchronised models are uploaded as well.</summary>
 public abstract class DataManagerBase
 {
     private string _savedFile = "";
 
-    /// <summary>If false, the file isn't written and <see cref="SaveLocalData"/> only uploads.</summary>
-    public bool isSaveLocal { get; set; } = true;
+    public bool isSaveLocal { get; set; } = true; // false: SaveLocalData only uploads
+    public bool isAutoSyn { get; set; } = true; // see ModelRegister
+    public string lastMD5 { get; private set; } = ""; // of the file's text
 
-    /// <summary>See <see cref="ModelRegister.AutoSyn"/>.</summary>
-    public bool isAutoSyn { get; set; } = true;
+    internal bool IsLoaded { get; set; } = true; // false: the data could not be loaded, and is not saved, because the stored data is better
+    internal bool IsLost { get; private set; } // there was no valid file: the player is new, or only an older backup could be read
 
-    /// <summary>MD5 of the file's text.</summary>
-    public string lastMD5 { get; private set; } = "";
+    public virtual string DataKey => GetType().Name; // names the file and the server's entry
 
-    /// <summary>False if the data could not be loaded. It is not saved then, because the stored data is better.</summary>
-    internal bool IsLoaded { get; set; } = true;
-
-    /// <summary>True if there was no valid file: the player is new, or only an older backup could be read.</summary>
-    internal bool IsLost { get; private set; }
-
-    /// <summary>The name of the file and of the server's entry.</summary>
-    public virtual string DataKey => GetType().Name;
-
-    /// <summary>
-    /// Whether the player has changed anything since the last save. Automatic changes, like the time played, are saved but not uploaded:
-    /// they must not make this copy look newer than a level won on another device.
-    /// </summary>
+    /// <summary>False after automatic changes, like the time played: they must not make this copy look newer than a level won elsewhere.</summary>
     protected virtual bool HasNews => true;
 
     // Changes with the user, because each has a separate folder.
@@ -37,24 +22,18 @@ public abstract class DataManagerBase
 
     private bool UsesServer => isAutoSyn && ILoginProcedure.IsUseServer;
 
-    /// <summary>Loads the data, usually with <see cref="ReadLocalData"/>.</summary>
-    public abstract void OnInit();
-
-    /// <summary>Passes the data as text to <see cref="SaveLocalData"/>.</summary>
-    public abstract void OnSave();
-
+    public abstract void OnInit(); // loads the data, usually with ReadLocalData
+    public abstract void OnSave(); // passes the data as text to SaveLocalData
     public abstract void OnRelease();
 
-    /// <summary>Loads the data from the file or requests it from the server, which answers through <see cref="UpdateDataCallBack"/>.</summary>
     public virtual void UpdataData(bool fromServer)
     {
         if (fromServer && UsesServer && DataManagerPool.Instance.Server is { } server)
-            server.Request(DataKey);
+            server.Request(DataKey); // UpdateDataCallBack receives the answer
         else
             UpdateDataCallBack(ReadLocalData());
     }
 
-    /// <summary>Writes the file. If that fails, the next save tries again.</summary>
     public bool WriteLocalFile(string text)
     {
         if (!LocalFileCrypt.SaveDataFile(DataKey, text, isAutoSyn))
@@ -65,17 +44,14 @@ public abstract class DataManagerBase
         return true;
     }
 
-    /// <param name="serverTime">Milliseconds since 1970, UTC.</param>
-    public void ApplyServerTime(long serverTime) => SynServerTime(serverTime);
+    public void ApplyServerTime(long serverTime) => SynServerTime(serverTime); // milliseconds since 1970, UTC
 
-    /// <summary>Makes the next save write the text even if it hasn't changed. Called when the last save has failed.</summary>
     internal void ForgetSave()
     {
-        (lastMD5, _savedFile) = ("", "");
+        (lastMD5, _savedFile) = ("", ""); // the next save writes the text in any case
         IsLost |= !File.Exists(FilePath);
     }
 
-    /// <summary>Loads another user's data in place of the current data.</summary>
     internal void Reload()
     {
         IsLoaded = true;
@@ -89,30 +65,22 @@ public abstract class DataManagerBase
         WriteLocalFile(text);
     }
 
-    /// <summary>Whether the server's copy can be read without losing data. It may come from a newer version of the game.</summary>
-    protected internal virtual bool Fits(string arrived) => true;
+    protected internal virtual bool Fits(string arrived) => true; // false: it comes from a newer version of the game
 
-    /// <summary>Called before a newer copy replaces this data.</summary>
-    /// <returns>The newer copy, merged with local data that must not be lost.</returns>
+    /// <summary>Called before a newer copy replaces this data. Returns the copy, merged with local data that must not be lost.</summary>
     protected internal virtual string TakeOver(string arrived) => arrived;
 
-    /// <summary>Called before an older copy from the server is discarded. Override it to keep data from it that must not be lost.</summary>
-    protected internal virtual void Outlast(string arrived) { }
+    protected internal virtual void Outlast(string arrived) { } // keeps what must not be lost from an older copy
 
-    /// <summary>
-    /// True for the main progress, which changes whenever the player plays. If two devices have conflicting data, the other models come from the same device as this one.
-    /// </summary>
+    /// <summary>The main progress. If two devices have conflicting data, the other models come from the same device as this one.</summary>
     protected internal virtual bool IsLeader => false;
 
-    /// <summary>
-    /// Compares this progress with a copy from another device. Above 0: the player is further here; below 0: further there. 0: undecided, and the
-    /// number of changes decides.
-    /// </summary>
+    /// <summary>Above 0: the player is further here; below 0: further on the other device. 0: the number of changes decides.</summary>
     protected internal virtual int CompareProgress(string arrived) => 0;
 
-    /// <summary>Writes the file and notifies the server. An empty text is ignored, so that it can't replace stored progress.</summary>
     protected virtual void SaveLocalData(string text)
     {
+        // An empty text must not replace stored progress.
         if (!IsLoaded || text.Length == 0 || FileManager.Instance.IsSavingStopped)
             return;
 
@@ -138,7 +106,6 @@ public abstract class DataManagerBase
             server.Upload(DataKey, text);
     }
 
-    /// <summary>Empty if nothing has been saved.</summary>
     protected virtual string ReadLocalData()
     {
         try
@@ -158,8 +125,7 @@ public abstract class DataManagerBase
         }
     }
 
-    /// <summary>Replaces the model's data with the data in the text.</summary>
-    protected virtual void UpdateDataCallBack(string text) { }
+    protected virtual void UpdateDataCallBack(string text) { } // the text replaces the model's data
 
     protected virtual void SynServerTime(long serverTime) { }
 

@@ -4,10 +4,7 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>
-/// Creates the game's data models, returns them by type and saves them. All changes of one frame are saved together,
-/// so that a price and the item bought with it never get separated. An exception in one model doesn't affect the others.
-/// </summary>
+/// <summary>The game's data models. Changes of one frame are saved together, so that a price and what was bought never get separated.</summary>
 public sealed class DataManagerPool
 {
     private static readonly PerSession<DataManagerPool> Pool = new(() => new DataManagerPool());
@@ -21,19 +18,14 @@ public sealed class DataManagerPool
 
     public static DataManagerPool Instance => Pool.Value;
 
-    /// <summary>True during a login. Progress is then saved locally, but not sent to the server.</summary>
-    public static bool isStorageDisabled => Instance._isStorageDisabled;
+    public static bool isStorageDisabled => Instance._isStorageDisabled; // during a login: progress is saved, but not sent to the server
 
-    /// <summary>Whether <see cref="OnInit"/> creates the game's models.</summary>
-    public bool isAutoRegister { get; set; } = true;
-
-    /// <summary>Null if there is no server; progress is then only stored locally.</summary>
-    public IGameDataServer? Server { get; set; }
+    public bool isAutoRegister { get; set; } = true; // OnInit creates the game's models
+    public IGameDataServer? Server { get; set; } // null: progress is only stored locally
 
     public IReadOnlyDictionary<Type, DataManagerBase> Models => _models;
 
-    /// <summary>See <see cref="ChangeByRoutine"/>.</summary>
-    public bool IsRoutine { get; private set; }
+    public bool IsRoutine { get; private set; } // see ChangeByRoutine
 
     public static void SetGlobalStorageDisabled(bool disabled)
     {
@@ -65,7 +57,6 @@ public sealed class DataManagerPool
         CLog.GameModelLog("初始化DataManagerPool完成");
     }
 
-    /// <summary>Returns null, with a warning, if there is no such model.</summary>
     public T? GetModel<T>() where T : DataManagerBase => (T?)GetModel(typeof(T));
 
     public DataManagerBase? GetModel(Type? type)
@@ -105,7 +96,6 @@ public sealed class DataManagerPool
         Routine.Run(SaveWhenDue);
     }
 
-    /// <summary>Saves all marked models at once.</summary>
     public void SaveNoted()
     {
         DataManagerBase[] noted = [.. _noted];
@@ -118,10 +108,9 @@ public sealed class DataManagerPool
         });
     }
 
-    /// <summary>Saves all models, including changes that were not marked with <see cref="Note"/>.</summary>
     public void SaveData()
     {
-        _noted.UnionWith(_models.Values);
+        _noted.UnionWith(_models.Values); // some changes may not have been marked
         SaveNoted();
     }
 
@@ -132,7 +121,6 @@ public sealed class DataManagerPool
             Guard.Run(() => model.ApplyServerData(text), key);
     }
 
-    /// <summary>Uploads these models without writing their files.</summary>
     public void UploadDataForKeys(IReadOnlyList<string> keys)
     {
         foreach (var key in keys)

@@ -3,14 +3,8 @@ namespace Brevonet;
 /// <summary>The server's copy of the progress. The implementation sets itself as <see cref="DataManagerPool.Server"/>.</summary>
 public interface IGameDataServer
 {
-    /// <summary>Marks the local data with this key as newer than the server's.</summary>
-    void RaiseVersion(string dataKey);
-
-    /// <summary>Stores the changes of <see cref="RaiseVersion"/>. Part of the same save as the data.</summary>
-    void SaveVersions();
-
+    void RaiseVersion(string dataKey); // the local data is newer than the server's
+    void SaveVersions(); // part of the same save as the data
     void Upload(string dataKey, string text);
-
-    /// <summary>Requests data, which arrives later through <see cref="DataManagerPool.ApplyServerData"/>.</summary>
-    void Request(string dataKey);
+    void Request(string dataKey); // DataManagerPool.ApplyServerData receives the answer
 }

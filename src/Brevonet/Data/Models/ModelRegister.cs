@@ -6,6 +6,5 @@ public sealed class ModelRegister(string gameName, bool autoSyn = true) : Attrib
 {
     public string GameName { get; } = gameName;
 
-    /// <summary>Whether the data is synchronised with the server and stored in the logged-in user's folder.</summary>
-    public bool AutoSyn { get; } = autoSyn;
+    public bool AutoSyn { get; } = autoSyn; // with the server; such data is stored in the logged-in user's folder
 }

@@ -8,8 +8,7 @@ public static class AppSetting
 {
     public const int GameFrameRate = 60;
 
-    /// <summary>The extension of all asset packs. Scenes have <see cref="SceneExtName"/> before it.</summary>
-    public const string ExtName = ".pack";
+    public const string ExtName = ".pack"; // of all asset packs; scenes have the next one before it
     public const string SceneExtName = ".scene";
 
     public const string UIAtlasDir = "UIAtlas/";
@@ -22,29 +21,18 @@ public static class AppSetting
     public const string BundleResDir = "Assets/GameRes/BundleRes/";
     public const string BundleArtResDir = "Assets/GameRes/ArtRes/";
 
-    /// <summary>Bytes before an encrypted asset pack in its file; see <see cref="LocalFileCrypt.AddHeader"/>.</summary>
-    public const int BundleOffset = 512;
-
-    /// <summary>The same for all desktop systems.</summary>
-    public const string PlatformName = "Desktop";
+    public const int BundleOffset = 512; // bytes before an encrypted asset pack in its file
+    public const string PlatformName = "Desktop"; // for all desktop systems
 
     private static readonly PerSession<Values> Now = new(() => new Values());
 
     public static EReleasePlatform EPlatformType { get => Now.Value.Platform; set => Now.Value.Platform = value; }
 
-    /// <summary>The packaged asset list is encrypted.</summary>
     public static bool IsReleaseAB { get => Now.Value.IsReleaseAB; set => Now.Value.IsReleaseAB = value; }
-
-    /// <summary>Treats this as a release build, whatever the SDK says.</summary>
     public static bool IsVersionPackage { get => Now.Value.IsVersionPackage; set => Now.Value.IsVersionPackage = value; }
-
-    /// <summary>Turns off all SDK services; they return neutral values.</summary>
     public static bool IsIgnoreSDK { get => Now.Value.IsIgnoreSDK; set => Now.Value.IsIgnoreSDK = value; }
-
-    /// <summary>The app contains several games.</summary>
     public static bool IsGameColletion { get => Now.Value.IsGameColletion; set => Now.Value.IsGameColletion = value; }
 
-    /// <summary>The running game's short name, also the name of its progress folder. Defaults to the name of the program's folder.</summary>
     public static string MineGameName
     {
         get => Now.Value.GameName ??= GameNameOf(DataPath.TrimEnd('/'));
@@ -58,28 +46,16 @@ public static class AppSetting
     public static bool IsPortrait { get => Now.Value.IsPortrait; set => Now.Value.IsPortrait = value; }
     public static bool isHeightCtrWidthFixedWidth { get => Now.Value.IsWidthFixed; set => Now.Value.IsWidthFixed = value; }
     public static bool IsBangs { get => Now.Value.IsBangs; set => Now.Value.IsBangs = value; }
-
-    /// <summary>Height of the screen's notch in pixels. Windows move their top bars down by it.</summary>
     public static float BangsPixel { get => Now.Value.BangsPixel; set => Now.Value.BangsPixel = value; }
-
-    /// <summary>The build number of a test build.</summary>
     public static string appBuildTestApkVer { get => Now.Value.BuildStamp; set => Now.Value.BuildStamp = value; }
-
-    /// <summary>The table of test servers: a local plain file, or an https address with an encrypted one. Empty if there is none.</summary>
     public static string DomainTableUrl { get => Now.Value.DomainTableUrl; set => Now.Value.DomainTableUrl = value; }
 
     public static CipherKeys CipherKeys { get => Now.Value.Keys; set => Now.Value.Keys = value; }
 
-    /// <summary>Null until <see cref="LoadProjectSetting"/> has found the file.</summary>
     public static ProjectSetting? PSetting { get => Now.Value.Project; set => Now.Value.Project = value; }
-
-    /// <summary>The address of a web mini-game's assets; empty if they are installed.</summary>
     public static string Webgl_dy_RemoteURL { get => Now.Value.RemoteUrl; set => Now.Value.RemoteUrl = value; }
-
-    /// <summary>The asset list of a web mini-game.</summary>
     public static string DynamicABFile { get => Now.Value.RemoteList; set => Now.Value.RemoteList = value; }
 
-    /// <summary>The art folders from which packs are built.</summary>
     public static List<string> BundleArtResFolders => Now.Value.ArtFolders;
 
     public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY
@@ -93,7 +69,6 @@ public static class AppSetting
 
     public static string PersistentDataURL => "file:///" + PersistentDataPath;
 
-    /// <summary>The folder of the installed assets. If the package contains several games, the running game's subfolder.</summary>
     public static string StreamingAssetsPath
     {
         get
@@ -106,13 +81,10 @@ public static class AppSetting
     public static string ABStreamingAssetsPath => StreamingAssetsURL;
     public static string StreamingAssetsURL => IsXYXMode_Web ? $"{Webgl_dy_RemoteURL}/{GameFolder}/" : StreamingAssetsPath;
 
-    /// <summary>The output folder for building packs.</summary>
-    public static string ExportResBaseDir => Slashes(Path.GetFullPath("ProtoConfig/Product/AssetBundles")) + "/";
+    public static string ExportResBaseDir => Slashes(Path.GetFullPath("ProtoConfig/Product/AssetBundles")) + "/"; // for building packs
 
-    /// <summary>The running game's folder in a package of several games.</summary>
     internal static string GameFolder => GameFolderOf(MineGameName);
 
-    /// <summary>Like <see cref="GameFolder"/>, but in lower case as in the content folder; empty if the package contains a single game.</summary>
     internal static string PackagedFolder
     {
         get
@@ -121,13 +93,12 @@ public static class AppSetting
             var own = GameFolder.ToLowerInvariant();
             if (Now.Value.Packaged is not { } known || known.Game != own)
                 Now.Value.Packaged = known = (own, Directory.Exists($"{Folders.Content}/{own}"));
-            return known.IsThere ? own : "";
+            return known.IsThere ? own : ""; // empty: the package contains a single game
         }
     }
 
     internal static string GameFolderOf(string gameName) => $"{PlatformName}/{KeywordEncryption.GetValue(gameName)}";
 
-    /// <summary>Reads "ProjectSetting.json" once, even if it is missing.</summary>
     public static async Task LoadProjectSetting()
     {
         var values = Now.Value;
@@ -156,28 +127,28 @@ public static class AppSetting
     private sealed class Values
     {
         public EReleasePlatform Platform;
-        public bool IsReleaseAB;
-        public bool IsVersionPackage;
-        public bool IsIgnoreSDK;
-        public bool IsGameColletion;
-        public string? GameName;
+        public bool IsReleaseAB; // the packaged asset list is encrypted
+        public bool IsVersionPackage; // a release build, whatever the SDK says
+        public bool IsIgnoreSDK; // turns off all SDK services; they return neutral values
+        public bool IsGameColletion; // the app contains several games
+        public string? GameName; // also names the folder of its progress; by default that of the program
         public int GameId;
         public MineGameModel Mode;
         public string ModeName = "None";
         public bool IsPortrait;
         public bool IsWidthFixed = true;
         public bool IsBangs;
-        public float BangsPixel;
-        public string BuildStamp = "";
-        public string DomainTableUrl = "";
-        public string RemoteUrl = "";
-        public string RemoteList = "";
-        public List<string> ArtFolders = ["Textures", "Prefabs", "Materials", "Model"];
+        public float BangsPixel; // the height of the screen's notch, by which windows move their top bars down
+        public string BuildStamp = ""; // the number of a test build
+        public string DomainTableUrl = ""; // the table of test servers: a plain local file, or the https address of an encrypted one
+        public string RemoteUrl = ""; // of a web mini-game's assets; empty if they are installed
+        public string RemoteList = ""; // a web mini-game's list of assets
+        public List<string> ArtFolders = ["Textures", "Prefabs", "Materials", "Model"]; // from which packs are built
         public bool IsNativeModeNoted;
         public bool IsWebModeNoted;
         public (string Game, bool IsThere)? Packaged;
         public CipherKeys Keys = new();
-        public ProjectSetting? Project;
+        public ProjectSetting? Project; // null until LoadProjectSetting has found the file
         public bool IsProjectRead;
     }
 }

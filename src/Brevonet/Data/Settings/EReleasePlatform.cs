@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The store or platform for which a build is released.</summary>
 public enum EReleasePlatform
 {
     None,

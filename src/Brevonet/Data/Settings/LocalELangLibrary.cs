@@ -1,9 +1,9 @@
 namespace Brevonet;
 
-/// <summary>The languages that a game ships.</summary>
 [Flags]
 public enum LocalELangLibrary
 {
+    // A bit for each ELangType.
     ZH_CN = 1 << 0,
     ZH_TW = 1 << 1,
     EN = 1 << 2,

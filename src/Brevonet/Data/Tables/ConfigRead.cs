@@ -5,29 +5,20 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>
-/// Reads configuration tables from the pack in <see cref="configRes"/>. Each table has a text file named after its row class.
-/// A missing table is logged. A damaged one ends the program with a clear message, because the game can't be played without its rules.
-/// </summary>
+/// <summary>Reads configuration tables from the pack in <see cref="configRes"/>. Each has a text file named after its row class.</summary>
 public static class ConfigRead
 {
     private static readonly PerSession<State> Now = new(() => new State());
 
     public static string configAssetbundle => AppSetting.ConfigBundleDir.TrimEnd('/');
 
-    /// <summary>The configuration pack. Must be set before tables are read.</summary>
-    public static ResourcesInfo? configRes { get => Now.Value.Pack; set => Now.Value.Pack = value; }
+    public static ResourcesInfo? configRes { get => Now.Value.Pack; set => Now.Value.Pack = value; } // must be set before tables are read
+    public static bool IsUserJsonUtility { get => Now.Value.HasWrapper; set => Now.Value.HasWrapper = value; } // not used: the format is detected
 
-    /// <summary>Kept for existing callers. <see cref="ReadTableList"/> detects whether the rows are in an object's "Datas" or in a plain array.</summary>
-    public static bool IsUserJsonUtility { get => Now.Value.HasWrapper; set => Now.Value.HasWrapper = value; }
-
-    /// <summary>Reads {"Datas":[…]} and adds the rows by key.</summary>
     public static void readConfigByEngineJson<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig => AddCounted(table, ReadWrapped<T>);
 
-    /// <summary>Reads a plain array and adds the rows by key.</summary>
     public static void readConfig<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig => AddCounted(table, ReadArray<T>);
 
-    /// <summary>Like <see cref="readConfig{TKey, T}"/>, but clears the table first.</summary>
     public static void ReloadConfig<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig
     {
         if (FindText(typeof(T).Name) is not { } text)
@@ -38,13 +29,10 @@ public static class ConfigRead
 
     public static List<T>? readConfig<T>() => FindText(typeof(T).Name) is { } text ? ReadArray<T>(typeof(T).Name, text) : null;
 
-    /// <summary>Returns the first row.</summary>
     public static T? readConfigV<T>() where T : class => readConfig<T>()?.FirstOrDefault();
 
-    /// <summary>Reads a file with a single object.</summary>
     public static T? readConfigVByEngineJson<T>() where T : class => FindText(typeof(T).Name) is { } text ? Read<T>(typeof(T).Name, text, '{') : null;
 
-    /// <summary>Returns null if the table is missing.</summary>
     public static List<T>? ReadTableList<T>(string tableName)
     {
         if (configRes?.LoadAsset<TextFile>(tableName)?.Text is not { } text)
@@ -52,13 +40,13 @@ public static class ConfigRead
         return IsWrapped(text) ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
     }
 
-    /// <summary>Reads records separated by "^". The key is the text between the first ":" and the next ",".</summary>
     public static Dictionary<string, string>? readConfigB<T>()
     {
         if (FindText(typeof(T).Name) is not { } text)
             return null;
 
         var records = new Dictionary<string, string>();
+        // The key of a record is the text between the first ":" and the next ",".
         foreach (var record in text.Split('^')[..^1].Where(record => record.Length > 0))
         {
             var start = record.IndexOf(':') + 1;
@@ -71,7 +59,6 @@ public static class ConfigRead
         return records;
     }
 
-    /// <summary>Completes when all tables that are being read are finished.</summary>
     public static Task waitLoadComplate() => IsComplete() ? Task.CompletedTask : Wait.Until(IsComplete);
 
     private static bool IsWrapped(string text) => text.AsSpan().IndexOfAny('{', '[') is >= 0 and var start && text[start] == '{';
@@ -135,6 +122,7 @@ public static class ConfigRead
         catch (JsonException error)
         {
             CLog.Error($"The table '{tableName}' is damaged: {error.Message}");
+            // The game can't be played without its rules.
             App.Fail($"The game's table '{tableName}' is damaged. Please install the game anew.");
             return null;
         }

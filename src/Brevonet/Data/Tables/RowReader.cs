@@ -4,10 +4,7 @@ using System.Text.Json;
 
 namespace Brevonet;
 
-/// <summary>
-/// Fills objects with public fields from JSON. Unknown columns are skipped, missing ones keep their default values.
-/// Used instead of a serialiser because tables are read only once, at the start: a serialiser takes longer to analyse forty row types than to read them.
-/// </summary>
+/// <summary>Fills objects with public fields from JSON. A serialiser takes longer to analyse forty types of rows than this to read them.</summary>
 public static class RowReader
 {
     private static readonly JsonDocumentOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };

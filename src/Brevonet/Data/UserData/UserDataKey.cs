@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The framework's keys in <see cref="UserDataPrefs"/>.</summary>
 public static class UserDataKey
 {
     public const string MusicGameVolume = "MusicGameVolume";
@@ -22,9 +21,6 @@ public static class UserDataKey
     public const string IDFAIsOpen = "GF_IDFAIsOpen";
     public const string IDFAReceiveAward = "GF_ReceiveAward";
 
-    /// <summary>The text is the user's id. The integer tells whether this device's data belongs to the account.</summary>
-    public const string LoginUserID = "GF_LoginUserID";
-
-    /// <summary>The account to which offline progress is being uploaded. The integer counts the attempts.</summary>
-    public const string BindingUserID = "GF_BindingUserID";
+    public const string LoginUserID = "GF_LoginUserID"; // text: the user's id; integer: whether this device's data belongs to the account
+    public const string BindingUserID = "GF_BindingUserID"; // text: the account to which offline progress is being uploaded; integer: the attempts
 }

@@ -4,10 +4,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// The player's settings and flags by key, such as volumes and counters. They are kept in memory and written to one plain JSON file
-/// soon after a change.
-/// </summary>
+/// <summary>The player's settings and flags by key. They are kept in memory and written to one plain JSON file soon after a change.</summary>
 public static class UserDataPrefs
 {
     private const int ClientError = 1001;
@@ -16,10 +13,9 @@ public static class UserDataPrefs
 
     private static string FilePath => GamePath.Instance.UserDataPath + GameConst.UserDataFileName;
 
-    /// <summary>The file exists but can't be read. It may be intact, so it is not overwritten.</summary>
-    internal static bool IsLocked => Now.Value is { IsLocked: true };
+    internal static bool IsLocked => Now.Value is { IsLocked: true }; // the file can't be read, but may be intact
 
-    /// <summary>Reads the file once. Nothing can be stored before that.</summary>
+    /// <summary>Nothing can be stored before this.</summary>
     public static void OnInit()
     {
         if (Now.Value is not null)
@@ -81,7 +77,6 @@ public static class UserDataPrefs
             variable.IntVar = value;
     }
 
-    /// <summary>Infinity and NaN are ignored, because JSON can't represent them.</summary>
     public static void SetFloat(string key, float value)
     {
         if (!float.IsFinite(value))
@@ -90,7 +85,6 @@ public static class UserDataPrefs
             variable.FloatVar = value;
     }
 
-    /// <summary>Null is ignored.</summary>
     public static void SetString(string key, string? value)
     {
         if (value is not null && FindOrAdd(key) is { } variable)
@@ -136,10 +130,7 @@ public static class UserDataPrefs
 
         public SoonSaved Changes { get; } = new(OnSave, interval: 1);
 
-        /// <summary>MD5 of the last text written in this session.</summary>
-        public string LastSaveMD5 { get; set; } = "";
-
-        /// <summary>The user at that time.</summary>
-        public string LastUser { get; set; } = "";
+        public string LastSaveMD5 { get; set; } = ""; // of the last text written in this session
+        public string LastUser { get; set; } = ""; // at that time
     }
 }

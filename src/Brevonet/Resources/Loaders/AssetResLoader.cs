@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Loads a pack.</summary>
 public sealed class AssetResLoader : ResLoader
 {
     private readonly ResourcesModule _module;

@@ -15,8 +15,7 @@ public abstract class ResLoader
     private protected ResLoader(ResourcesModule module, string packName, ResourcesModule.LoadAssetCompleteHandler? onComplete) =>
         (_module, PackName, _onComplete) = (module, packName, onComplete);
 
-    /// <summary>0 until it starts.</summary>
-    public int id { get; private set; }
+    public int id { get; private set; } // 0 until it starts
 
     public LoadState State { get; private set; }
 
@@ -24,7 +23,6 @@ public abstract class ResLoader
 
     internal string PackName { get; }
 
-    /// <param name="isImmediate">Starts without waiting for a free slot.</param>
     public virtual void Start(bool isImmediate)
     {
         id = ++Count.Value;
@@ -37,7 +35,6 @@ public abstract class ResLoader
 
     public virtual void LoadBundle() => Run().Watch(PackName);
 
-    /// <summary>Ends the request and calls back.</summary>
     public virtual void Complete()
     {
         State = LoadState.State_Complete;
@@ -45,7 +42,6 @@ public abstract class ResLoader
         FireEvent();
     }
 
-    /// <summary>Same for a request that has failed.</summary>
     public virtual void Error()
     {
         State = LoadState.State_Error;
@@ -54,7 +50,6 @@ public abstract class ResLoader
         FireEvent();
     }
 
-    /// <summary>Calls back, but only once.</summary>
     public void FireEvent()
     {
         var answer = _onComplete;
@@ -64,8 +59,7 @@ public abstract class ResLoader
             answer?.Invoke(_info ?? new ResourcesInfo(PackName, null, [], []));
     }
 
-    /// <summary>For a missing pack <see cref="ResourcesInfo.MyAssetBundle"/> is null.</summary>
-    private protected abstract Task<ResourcesInfo> Load();
+    private protected abstract Task<ResourcesInfo> Load(); // without MyAssetBundle if the pack is missing
 
     private async Task Run()
     {

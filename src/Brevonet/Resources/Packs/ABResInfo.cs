@@ -5,8 +5,6 @@ namespace Brevonet;
 /// <summary>An asset list in the old format.</summary>
 public sealed class ABResInfo : IDisposable
 {
-    /// <param name="isStreaming">Whether its files are installed with the program.</param>
-    /// <exception cref="FormatException">The text is not an asset list.</exception>
     public ABResInfo(string text, bool isStreaming)
     {
         var lines = text.Split('\n');

@@ -6,8 +6,7 @@ public sealed partial class AssetBundleManager
 {
     private const int Inactive = 2147483646;
 
-    /// <summary>Kept for existing callers; not used, because packs are found by their list.</summary>
-    public static string BaseDownloadingURL { get => Books.BaseUrl; set => Books.BaseUrl = value; }
+    public static string BaseDownloadingURL { get => Books.BaseUrl; set => Books.BaseUrl = value; } // not used: packs are found by their list
 
     public static void SetSourceAssetBundleURL(string url) => BaseDownloadingURL = $"{url}{AssetBundles.Utility.GetPlatformName()}/";
 
@@ -21,7 +20,6 @@ public sealed partial class AssetBundleManager
             CLog.Error("Development Server URL could not be found.");
     }
 
-    /// <summary>The pack with the same name and the preferred variant.</summary>
     public static string RemapVariantName(string packName)
     {
         if (AssetBundleManifestObject?.GetAllAssetBundlesWithVariant() is not { Length: > 0 } variants)

@@ -5,30 +5,21 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Opens asset packs and their dependencies by full name, and counts their uses. A pack is unloaded sixty seconds of game time after
-/// its last release. Assets loaded from it stay valid.
-/// </summary>
+/// <summary>Opens asset packs with their dependencies and counts their uses. They are unloaded a minute of game time after the last one.</summary>
 public sealed partial class AssetBundleManager : Component
 {
     public enum LogMode { All, JustErrors }
 
     public static LogMode logMode { get => Books.LogMode; set => Books.LogMode = value; }
 
-    /// <summary>Null until it is loaded.</summary>
     public static AssetBundleManifest? AssetBundleManifestObject { get => Books.Manifest; set => Books.Manifest = value; }
-
-    /// <summary>In order of preference.</summary>
-    public static List<string> ActiveVariants { get => Books.Variants; set => Books.Variants = value; }
-
-    /// <summary>While true, packs are never unloaded.</summary>
-    public static bool CloseAutoUnLoadAssetBundle { get => Books.KeepsAll; set => Books.KeepsAll = value; }
+    public static List<string> ActiveVariants { get => Books.Variants; set => Books.Variants = value; } // in order of preference
+    public static bool CloseAutoUnLoadAssetBundle { get => Books.KeepsAll; set => Books.KeepsAll = value; } // packs are never unloaded
 
     private static PackBooks Books => PackBooks.Current.Value;
 
     public static void Initialize() => Books.Component ??= new Node(nameof(AssetBundleManager), Stage.Lasting).Add(new AssetBundleManager());
 
-    /// <summary>Loads the list of dependencies. Without such a pack there are no dependencies.</summary>
     public static AssetBundleLoadManifestOperation LoadManifest(string manifestPackName)
     {
         Books.Loaded.Remove(manifestPackName);
@@ -58,7 +49,7 @@ public sealed partial class AssetBundleManager : Component
         return Begin(new AssetBundleLoadLevelOperation(RemapVariantName(packName), levelName, isAdditive));
     }
 
-    /// <summary>Starts loading a pack and its dependencies, unless they are loaded, and adds one use to each.</summary>
+    /// <summary>Adds one use to the pack and to each of its dependencies, and starts loading what is missing.</summary>
     public static void LoadAssetBundle(string packName, bool isManifest = false)
     {
         if (!isManifest && AssetBundleManifestObject is null)
@@ -77,8 +68,6 @@ public sealed partial class AssetBundleManager : Component
         }
     }
 
-    /// <summary>Returns null while the pack or one of its dependencies is missing.</summary>
-    /// <param name="error">Why loading has failed, if it has.</param>
     public static LoadedAssetBundle? GetLoadedAssetBundle(string packName, out string? error, out bool lacksDependency)
     {
         error = Books.WithDependencies(packName).Select(Books.Errors.GetValueOrDefault).FirstOrDefault(static text => text is not null);
@@ -89,14 +78,12 @@ public sealed partial class AssetBundleManager : Component
         return lacksDependency ? null : pack;
     }
 
-    /// <summary>Releases one use of the pack and of its dependencies.</summary>
     public static void UnloadAssetBundle(string packName)
     {
         foreach (var name in Books.WithDependencies(packName))
             Books.Release(name);
     }
 
-    /// <summary>Unloads the pack even if it is still in use.</summary>
     public static void UnloadAssetBundleNow(string packName)
     {
         if (Books.Loaded.Remove(packName, out var pack))
@@ -142,7 +129,6 @@ public sealed partial class AssetBundleManager : Component
         return report;
     }
 
-    /// <summary>Completes on a later frame; null if there is no such pack.</summary>
     internal static async Task<AssetPack?> OpenAsync(string packName)
     {
         // The module that loads the list of dependencies isn't running, so there are none.
@@ -158,7 +144,6 @@ public sealed partial class AssetBundleManager : Component
         return open ?? Look(packName).Pack;
     }
 
-    /// <inheritdoc cref="OpenAsync"/>
     internal static async Task<T?> OpenAsync<T>(string packName, string assetName) where T : class =>
         await OpenAsync(packName) is { } pack ? await pack.LoadAsync<T>(assetName) : null;
 
@@ -176,7 +161,6 @@ public sealed partial class AssetBundleManager : Component
         return error is null ? (Books.Loaded[packName].m_AssetBundle, null) : (null, error);
     }
 
-    /// <summary>From 0 to 1, including the dependencies.</summary>
     internal static float ProgressOf(string packName) =>
         Books.WithDependencies(packName).Average(static name => Books.Coming.TryGetValue(name, out var request) ? request.Progress() : 1);
 

@@ -5,8 +5,7 @@ namespace AssetBundles;
 
 public static class Utility
 {
-    /// <summary>Seconds of game time between the last use of a pack and its unloading.</summary>
-    public static int AssetUnloadinterval { get; set; } = 60;
+    public static int AssetUnloadinterval { get; set; } = 60; // seconds of game time between a pack's last use and its unloading
 
     public static string GetPlatformName() => AppSetting.PlatformName;
 }

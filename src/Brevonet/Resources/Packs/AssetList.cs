@@ -1,9 +1,6 @@
 namespace Brevonet;
 
-/// <summary>
-/// Lists the content folder as asset packs. Every file and every folder is a pack. Callers request them by path, some with an ending for the
-/// type of asset, so one file can have several names.
-/// </summary>
+/// <summary>Lists the content folder as asset packs: each file and each folder is one. Files have several names, because callers add endings.</summary>
 internal static class AssetList
 {
     // Audio devices play these directly from the file.

@@ -18,13 +18,9 @@ public sealed class AssetPack
         _path = path;
     }
 
-    /// <summary>Lower case, with the extension.</summary>
-    public string Name { get; }
+    public string Name { get; } // lower case, with the extension
+    public object? MainAsset { get; private set; } // of a file, or the atlas built from a folder of pictures
 
-    /// <summary>The asset of a file, or the atlas built from a folder of pictures; null for other folders.</summary>
-    public object? MainAsset { get; private set; }
-
-    /// <summary>The main asset, or the first file of a folder without one.</summary>
     internal object? FirstAsset => MainAsset ?? (Assets.List(_path) is not [var first, ..] ? null : Path.GetExtension(first) switch
     {
         ".xml" => Assets.Now<Template>(first),
@@ -35,19 +31,16 @@ public sealed class AssetPack
     // Downloaded files may lack an extension, so only the content shows whether it is a folder.
     private bool IsFolder => Assets.List(_path).Count > 0;
 
-    /// <summary>Loads the asset with that name from a folder. For a file the name is ignored.</summary>
     public T? Load<T>(string assetName) where T : class =>
-        MainAsset as T ?? (Find(assetName) is { } path ? Assets.Now<T>(path) : null);
+        MainAsset as T ?? (Find(assetName) is { } path ? Assets.Now<T>(path) : null); // a file has one asset, whatever the name
 
-    /// <inheritdoc cref="Load"/>
     public async Task<T?> LoadAsync<T>(string assetName) where T : class =>
         MainAsset as T ?? (Find(assetName) is { } path ? await Assets.Load<T>(path) : null);
 
-    /// <summary>Preloads a folder's layouts and everything they show, so that <see cref="Load"/> returns them at once.</summary>
+    // Load then returns the layouts of a folder at once, with everything they show.
     internal Task LoadLayouts() =>
         Task.WhenAll(Assets.List(_path).Where(static file => Path.GetExtension(file) == ".xml").Select(Assets.Load<Template>));
 
-    /// <summary>Completes on a later frame; null if the main asset is damaged.</summary>
     internal static async Task<AssetPack?> Open(string name, string path)
     {
         var pack = new AssetPack(name, path);

@@ -14,12 +14,9 @@ public sealed record BundleAssetInfo(string BundleName, string LocalPath)
     public int Version { get; set; }
     public bool IsEncrypAB { get; }
     public string ObfuscatorName { get; set; } = "";
-
-    /// <summary>The key for encrypted packs.</summary>
-    public string? RandomSeed { get; }
+    public string? RandomSeed { get; } // the key of an encrypted pack
 
     public bool IsInApp { get; init; } = true;
 
-    /// <summary>The file's expected size and checksum; null if the list has no valid ones.</summary>
-    public DownloadCheck? Check { get; init; }
+    public DownloadCheck? Check { get; init; } // null if the list has no valid size and checksum
 }

@@ -14,7 +14,6 @@ public sealed class DebugProviderInfo : IComparable<DebugProviderInfo>
     public int CompareTo(DebugProviderInfo? other) => other is null ? 1 : Compare(this, other);
 }
 
-/// <summary>A dependency of a pack.</summary>
 public sealed class DependBundle
 {
     public string BundleName = "";

@@ -2,7 +2,6 @@ using System.Text;
 
 namespace Brevonet;
 
-/// <summary>All loaded packs, for debugging.</summary>
 public sealed class DebugReport
 {
     public List<DebugProviderInfo> ProviderInfos = new(1000);

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Finds asset packs.</summary>
 public interface IBundleServices
 {
     bool CheckContentIntegrity(string name);

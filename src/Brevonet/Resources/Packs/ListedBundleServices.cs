@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Asset packs in one folder, with a list of them.</summary>
 public abstract class ListedBundleServices : IBundleServices
 {
     private protected abstract PatchManifest? Manifest { get; }
@@ -8,8 +7,7 @@ public abstract class ListedBundleServices : IBundleServices
     private protected virtual bool IsInApp => true;
     private protected virtual bool IsRawInApp => true;
 
-    /// <summary>Always true: damaged packs are detected when they are opened.</summary>
-    public bool CheckContentIntegrity(string name) => true;
+    public bool CheckContentIntegrity(string name) => true; // damaged packs are detected when they are opened
 
     public BundleAssetInfo GetAssetBundleInfo(string bundleName) => Find(bundleName) is { } element
         ? new BundleAssetInfo(bundleName, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)

@@ -11,9 +11,7 @@ internal sealed class PackBooks
     public readonly Dictionary<string, BundleOpenRequest> Coming = [];
     public readonly Dictionary<string, string> Errors = [];
     public readonly Dictionary<string, string[]> Dependencies = [];
-
-    /// <summary>The number of requests waiting for each loading pack.</summary>
-    public readonly Dictionary<string, int> Pending = [];
+    public readonly Dictionary<string, int> Pending = []; // requests that wait for each loading pack
 
     public readonly List<AssetBundleLoadOperation> Operations = [];
     public readonly List<LoadedAssetBundle> Leaving = [];
@@ -29,7 +27,6 @@ internal sealed class PackBooks
 
     public IEnumerable<string> WithDependencies(string packName) => (Dependencies.GetValueOrDefault(packName) ?? []).Prepend(packName);
 
-    /// <summary>Registers packs that have finished loading.</summary>
     public void TakeArrived()
     {
         foreach (var (name, request) in Coming)
@@ -54,7 +51,6 @@ internal sealed class PackBooks
         Leaving.Remove(pack);
     }
 
-    /// <summary>Releases one use of a pack. The last release starts the countdown to unloading.</summary>
     public void Release(string packName)
     {
         if (KeepsAll || !Loaded.TryGetValue(packName, out var pack) || --pack.m_ReferencedCount != 0)

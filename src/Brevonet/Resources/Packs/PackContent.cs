@@ -5,24 +5,17 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>
-/// Makes packs that are encrypted or lie outside the content folder available under the paths that layouts and code use. Local files are
-/// read in place.
-/// </summary>
+/// <summary>Puts packs that are encrypted or lie elsewhere under the paths that layouts and code use. Local files are read in place.</summary>
 internal sealed class PackContent
 {
     private readonly Dictionary<string, Entry> _entries = [];
 
-    /// <param name="folder">Contains the pack's assets.</param>
-    /// <returns>The path in the content folder.</returns>
     public string AddFolder(string packName, string folder)
     {
         var place = PackNames.PlaceOf(packName);
         return Find(packName, folder) ?? Keep(packName, folder, place, Assets.AddFolder(folder, place));
     }
 
-    /// <param name="offset">Bytes to skip at the start of the file.</param>
-    /// <inheritdoc cref="AddFolder" path="/returns"/>
     public async Task<string> AddFile(string packName, string path, int offset)
     {
         var file = new FileInfo(path);
@@ -30,19 +23,15 @@ internal sealed class PackContent
         return Find(packName, source) ?? await Add(packName, source, () => Open(path, offset));
     }
 
-    /// <inheritdoc cref="AddFolder" path="/returns"/>
     public async Task<string> AddBytes(string packName, Func<byte[]> read)
     {
         var (file, source) = await Task.Run(() => read() is var bytes ? (bytes, Convert.ToHexString(SHA256.HashData(bytes))) : default);
         return Find(packName, source) ?? await Add(packName, source, () => new MemoryStream(file, writable: false));
     }
 
-    /// <summary>
-    /// Called at the end of a game. Until then a pack's files stay available even after it is unloaded, because layouts read their pictures only when
-    /// they are built.
-    /// </summary>
     public void Clear()
     {
+        // Not before the end of a game: layouts read their pictures only when they are built, even after the pack was unloaded.
         foreach (var entry in _entries.Values)
             entry.Files.Dispose();
         _entries.Clear();

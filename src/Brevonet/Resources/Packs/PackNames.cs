@@ -13,7 +13,7 @@ internal static class PackNames
 
     public static string Material(string name) => Asset($"Materials/{name}.mat");
 
-    /// <summary>The path in the content folder by which layouts refer to the pack's assets: the name without the endings that only packs have.</summary>
+    /// <summary>The path in the content folder by which layouts refer to the pack's assets.</summary>
     public static string PlaceOf(string packName)
     {
         var path = WithoutEnd(packName, AppSetting.ExtName);
@@ -23,10 +23,8 @@ internal static class PackNames
         return Kinds.Aggregate(path, WithoutEnd);
     }
 
-    /// <summary>The part after the last slash.</summary>
     public static string Last(string path) => path[(path.LastIndexOf('/') + 1)..];
 
-    /// <summary>The last part of the path, up to its first dot.</summary>
     public static string LastUpToFirstDot(string path) => Last(path).Split('.')[0];
 
     private static string WithoutEnd(string path, string ending) => path.EndsWith(ending, StringComparison.Ordinal) ? path[..^ending.Length] : path;

@@ -2,13 +2,9 @@ using System.Globalization;
 
 namespace Brevonet;
 
-/// <summary>
-/// The asset list. Its first line is "version|text"; encrypted builds add a third field and the seed as the fourth.
-/// Each further line is "name|file|MD5|size", optionally followed by the pack's own version.
-/// </summary>
+/// <summary>The asset list: "version|text", or "version|text||seed" if the packs are encrypted, then lines "name|file|MD5|size|version".</summary>
 public sealed class PatchManifest
 {
-    /// <exception cref="FormatException">The text is not an asset list.</exception>
     public PatchManifest(string text)
     {
         if (string.IsNullOrEmpty(text))
@@ -23,7 +19,7 @@ public sealed class PatchManifest
         ResourceVersion = int.Parse(version, CultureInfo.InvariantCulture);
         ResourceVersionData = description;
         IsEncrypAB = rest.Length > 1;
-        RandomSeed = IsEncrypAB ? rest[1] : null;
+        RandomSeed = IsEncrypAB ? rest[1] : null; // the third field isn't used
 
         foreach (var line in lines.AsSpan(1))
             if (Parse(line) is { } element && !DicPatchInfo.TryAdd(element.EName, element))

@@ -5,16 +5,12 @@ public sealed class DomainConfig
 {
     public string? id;
 
-    /// <summary>Game name.</summary>
-    public string? GN;
-
-    /// <summary>Name of the service.</summary>
-    public string? BN = "";
+    public string? GN; // the game's name
+    public string? BN = ""; // the service's name
 
     public string? D;
 
-    /// <summary>For test builds that request it.</summary>
-    public string? TD;
+    public string? TD; // for test builds that request it
 
     public string? RD;
 }

@@ -4,12 +4,10 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>The hosts of each game's servers.</summary>
 public sealed class DomainData
 {
     public List<DomainConfig> Datas = [];
 
-    /// <summary>Empty if there is none. If several rows match, the last one counts.</summary>
     public string GetValue(string gameName, DType type, string businessName)
     {
         var row = Datas.FindLast(row => row.GN == gameName && row.BN == businessName);
@@ -21,10 +19,10 @@ public sealed class DomainData
         }) ?? "";
     }
 
-    /// <param name="place">A local plain file or an address. Addresses must use https, because the table decides which servers the game connects to.</param>
     internal static async Task Load(string place, Action<DomainData> done)
     {
         var isFile = !place.Contains("://");
+        // Addresses must use https, because the table decides which servers the game connects to.
         if (isFile ? !Files.Exists(place) : !place.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
             return;
 

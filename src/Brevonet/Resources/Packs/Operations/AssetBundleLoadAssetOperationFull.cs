@@ -3,7 +3,6 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>Loads one asset from a pack.</summary>
 public class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
 {
     private readonly string _assetName;
@@ -25,13 +24,11 @@ public class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
 
     public override bool IsDone() => _request?.IsCompleted ?? (_pack.Look() && _pack.HasFailed);
 
-    /// <summary>0.9 when the pack is loaded.</summary>
-    public override float Progress() => IsDone() ? 1 : 0.9f * _pack.Progress;
+    public override float Progress() => IsDone() ? 1 : 0.9f * _pack.Progress; // loading the asset is the last tenth
 
     public override T? GetAsset<T>() where T : class => _request is { IsCompletedSuccessfully: true } ? _request.Result as T : null;
 }
 
-/// <summary>Loads the dependencies of all packs.</summary>
 public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOperationFull
 {
     private bool _isOver;
@@ -48,6 +45,5 @@ public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOpera
         return false;
     }
 
-    /// <summary>True when the manifest is in use or has failed.</summary>
-    public override bool IsDone() => _isOver;
+    public override bool IsDone() => _isOver; // in use or failed
 }

@@ -13,14 +13,13 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         Opened = Open(levelName, isAdditive);
     }
 
-    /// <summary>Null if the scene doesn't exist or was replaced by another one.</summary>
-    internal Task<Node?> Opened { get; }
+    internal Task<Node?> Opened { get; } // null if the scene doesn't exist or was replaced by another one
 
     public override bool Update() => !IsDone();
 
     public override bool IsDone() => Opened.IsCompleted;
 
-    /// <summary>0.9 when the packs are loaded; building the scene is the rest.</summary>
+    // Building the scene is the last tenth.
     public override float Progress() => IsDone() ? 1 : _packName is null ? 0 : 0.9f * AssetBundleManager.ProgressOf(_packName);
 
     private async Task<Node?> Open(string levelName, bool isAdditive)

@@ -11,13 +11,11 @@ public abstract class AssetBundleLoadOperation : IEnumerator
 
     public void Reset() { }
 
-    /// <summary>Called once a frame until it returns false.</summary>
-    public abstract bool Update();
+    public abstract bool Update(); // once a frame, until it returns false
 
     public abstract bool IsDone();
 
-    /// <summary>From 0 to 1.</summary>
-    public abstract float Progress();
+    public abstract float Progress(); // from 0 to 1
 }
 
 public abstract class AssetBundleLoadAssetOperation : AssetBundleLoadOperation

@@ -5,13 +5,11 @@ internal sealed class PackWait(string packName)
 {
     public float Progress => Pack is null ? AssetBundleManager.ProgressOf(packName) : 1;
 
-    /// <summary>Null until <see cref="Look"/> finds it. An open pack is kept from the start, because it may be unloaded before it is used.</summary>
+    // An open pack is kept from the start, because it may be unloaded before it is used.
     public AssetPack? Pack { get; private set; } = AssetBundleManager.Look(packName).Pack;
 
-    /// <summary>The pack could not be loaded.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <returns>False while the pack is loading.</returns>
     public bool Look()
     {
         if (Pack is not null || HasFailed)
@@ -20,6 +18,6 @@ internal sealed class PackWait(string packName)
         HasFailed = error is not null;
         if (HasFailed)
             CLog.Error(error!);
-        return Pack is not null || HasFailed;
+        return Pack is not null || HasFailed; // false: still loading
     }
 }

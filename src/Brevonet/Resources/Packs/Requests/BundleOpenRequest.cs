@@ -2,19 +2,14 @@ using System.Collections;
 
 namespace Brevonet;
 
-/// <summary>Opens one pack. Routines can wait for it as an enumerator.</summary>
 public abstract class BundleOpenRequest : IEnumerator
 {
-    /// <summary>Null until the pack is open, and if it is invalid.</summary>
-    public AssetPack? m_assetBundle { get; protected set; }
+    public AssetPack? m_assetBundle { get; protected set; } // null until the pack is open, and if it is invalid
 
     public object? Current => null;
 
-    /// <summary>Completes when the pack's files are in the content folder, or have failed.</summary>
-    internal Task Placing { get; private set; } = Task.CompletedTask;
-
-    /// <summary>Completes when the pack is open or has failed.</summary>
-    internal Task Opening { get; private protected set; } = Task.CompletedTask;
+    internal Task Placing { get; private set; } = Task.CompletedTask; // done when its files are in the content folder
+    internal Task Opening { get; private protected set; } = Task.CompletedTask; // done when it is open or has failed
 
     public bool MoveNext() => !IsDone();
 
@@ -24,11 +19,8 @@ public abstract class BundleOpenRequest : IEnumerator
 
     public abstract bool IsError();
 
-    /// <summary>From 0 to 1.</summary>
-    public abstract float Progress();
+    public abstract float Progress(); // from 0 to 1
 
-    /// <summary>Errors leave the pack null; the manager reports them.</summary>
-    /// <param name="place">Puts the pack's files into the content folder and returns their path there.</param>
     private protected async Task Open(string packName, Func<Task<string?>> place)
     {
         try
@@ -43,6 +35,7 @@ public abstract class BundleOpenRequest : IEnumerator
         }
         catch (Exception error)
         {
+            // The pack stays null, which the manager reports.
             CLog.Warning($"{packName}: {error.Message}");
         }
     }

@@ -1,11 +1,9 @@
 namespace Brevonet;
 
-/// <summary>Downloads an encrypted pack.</summary>
 public sealed class EncryptedBundleOpenRequest : WebBundleOpenRequest
 {
     private readonly string _key;
 
-    /// <param name="key">Empty: the key of configuration files.</param>
     public EncryptedBundleOpenRequest(string address, string key) : this(Path.GetFileName(address), address, key, null) { }
 
     internal EncryptedBundleOpenRequest(string packName, string address, string key, DownloadCheck? check) : base(packName, address, check) => _key = key;

@@ -2,19 +2,15 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>Opens a local pack.</summary>
 public sealed class FileBundleOpenRequest : BundleOpenRequest
 {
-    /// <param name="crc">Not used.</param>
-    /// <param name="offset">Bytes to skip at the start of the file.</param>
     public FileBundleOpenRequest(string path, uint crc, ulong offset) : this(Path.GetFileName(path), path, offset) { }
 
     internal FileBundleOpenRequest(string packName, string path, ulong offset) => Opening = Open(packName, () => Place(packName, path, (int)offset));
 
     public override bool IsError() => false;
 
-    /// <summary>0.5 when the pack is found; loading its main asset is the rest.</summary>
-    public override float Progress() => IsDone() ? 1 : Placing.IsCompleted ? 0.5f : 0;
+    public override float Progress() => IsDone() ? 1 : Placing.IsCompleted ? 0.5f : 0; // loading the main asset is the second half
 
     private static async Task<string?> Place(string packName, string path, int offset)
     {

@@ -6,12 +6,11 @@ namespace Brevonet;
 public class WebBundleOpenRequest : BundleOpenRequest
 {
     private readonly MemoryStream _file = new();
-    private readonly DownloadCheck? _check;
+    private readonly DownloadCheck? _check; // networks with a login page deliver that page instead of the pack
     private readonly WebCall _call;
 
     public WebBundleOpenRequest(string address) : this(Path.GetFileName(address), address, null) { }
 
-    /// <param name="check">The expected size and checksum. Networks with a login page would otherwise deliver that page as the pack.</param>
     internal WebBundleOpenRequest(string packName, string address, DownloadCheck? check)
     {
         _check = check;
@@ -21,7 +20,6 @@ public class WebBundleOpenRequest : BundleOpenRequest
 
     public override bool IsError() => _call is { IsDone: true, Error: not null };
 
-    /// <summary>If the size is unknown, 0 until the download is complete.</summary>
     public override float Progress() => _call.IsDone ? 1 : _check is { Size: > 0 and var size } ? Math.Min((float)_file.Length / size, 1) : 0;
 
     private protected virtual byte[] Decipher(byte[] file) => file;
