@@ -47,7 +47,6 @@ public sealed class InputManager : Component
 
     public float MouseX { get; private set; }
     public float MouseY { get; private set; }
-
     public int MulTouchLen { get; private set; } // fingers on the screen, without the mouse
 
     public static void AddTouchBeginListener(OnTouchHandle listener) => Instance.TouchBegan += listener;

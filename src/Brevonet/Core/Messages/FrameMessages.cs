@@ -13,7 +13,6 @@ public static class FrameMessages
     public static readonly Message Leave = new(GlobalEventType.ReadyExitGame);
     public static readonly Message Leaving = new(GlobalEventType.MineGameExitLogic);
     public static readonly Message Left = new(GlobalEventType.ExitGame);
-
     public static readonly Message TestModeChanged = new(GlobalEventType.AppChangeTestMode); // the testing tools were requested
 
     public static readonly Message<LostRequest> RequestLost = new(GlobalEventType.HttpWebRequestError);

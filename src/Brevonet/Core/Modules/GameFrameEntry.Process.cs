@@ -16,7 +16,6 @@ public static partial class GameFrameEntry
     private static readonly PerSession<(string Scene, bool IsNext)> Menu = new(() => ("", false)); // no scene: the program has no menu of games
 
     public static string GameMenuSceneName { get => Menu.Value.Scene; set => Menu.Value = Menu.Value with { Scene = value }; }
-
     public static bool IsGoGameMenu { get => Menu.Value.IsNext; set => Menu.Value = Menu.Value with { IsNext = value }; }
 
     public static bool IsPauseGame => BrevonetHost.GetInstance().State == PauseState.Pause;

@@ -3,7 +3,6 @@ namespace Brevonet;
 internal sealed class ModuleList
 {
     public GameFrameModule[] All { get; private set; } = []; // a new array on every change, so that modules can add others in an update
-
     public bool IsStarted { get; private set; } // stays true after the modules have been replaced
 
     public Action? DisposableActions { get; set; }

@@ -26,7 +26,6 @@ public sealed class GameStartEntry : Component
     public ELangType appDefaultLangType { get; set; }
     public bool m_Fastmode { get; set; } // without data models and controllers
     public IGameStart? GameStart { get; set; } // null: the one on the same node
-
     public bool IsConfigLoaded { get; private set; }
 
     internal void LoadTables()

@@ -53,7 +53,6 @@ public sealed class VyrSDKManager : Component
     }
 
     public bool IsInstance { get; private set; } // the managers exist
-
     public bool IsIgnoreBackKey { get; set; } // in a level the game handles the key itself
 
     /// <summary>Must be called at the start, and again after the game has removed all listeners.</summary>

@@ -8,7 +8,6 @@ namespace VyrSDK.Iap;
 public abstract partial class IIap
 {
     public OrderedDictionary<string, ProductData> dicProductConfigs { get; } = []; // by the game's keys
-
     public string productKey { get; private set; } = ""; // sent with requests about subscriptions
 
     public ProductData? FindProductByGameKey(string GameKey) => dicProductConfigs.GetValueOrDefault(GameKey);

@@ -19,7 +19,6 @@ public sealed partial class IapManager : SDKManager<IapManager>
     public IIap? IapProcedure { get; set; } // null until its products are loaded
     public IapNewProcedureBase? IapImp { get; set; } // for purchase buttons, if the game has a procedure of the new type
     public Action<string>? BuyByKey { get; set; } // for purchase buttons in all other games
-
     public bool ActiveIapProduct { get; private set; } = true; // whether purchases can be offered
 
     public bool IsSupportPayStatic() =>

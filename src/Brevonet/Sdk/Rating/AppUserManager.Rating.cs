@@ -16,7 +16,6 @@ public sealed partial class AppUserManager
     private const int Finished = 1;
 
     public float FirstEvaluateTimes { get; private set; } // seconds that the program must have run before
-
     public IDriveEvaluateProcedure? driveEvaluate { get; private set; } // null: ratings are not rewarded
 
     private static string Rating => AppInfoManager.Instance.GetOnlineConfigParams(RatingParameter);

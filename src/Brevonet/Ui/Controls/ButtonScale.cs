@@ -20,11 +20,9 @@ public sealed class ButtonScale : Component
     public bool showHover { get; set; }
     public Vector3 hoverScale { get; set; } = Vector3.One;
     public float hoverDuration { get; set; } = 0.2f;
-
     public bool showPressed { get; set; } = true; // each press sets it: true if the button is enabled
     public Vector3 pressedScale { get; set; } = new(0.8f);
     public float pressedDuration { get; set; } = 0.1f;
-
     public bool IsRepeating { get; set; } // scales on every OnHold instead of on presses
 
     private Node Target => tweenTarget ?? Node;

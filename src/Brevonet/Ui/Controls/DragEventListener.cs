@@ -10,7 +10,6 @@ public sealed class DragEventListener : Component
     public EventListener.PointerDataDelegate? onEndDrag { get; set; }
     public EventListener.PointerDataDelegate? onDrop { get; set; } // another element with such a listener was dropped on this one
     public EventListener.PointerDataDelegate? onClick { get; set; } // not while the element is being dragged
-
     public object? arg { get; set; } // free for the owner
 
     public bool isDragging { get; private set; }

@@ -18,7 +18,6 @@ public sealed class EventListener : Component
     public PointerDataDelegate? onExit { get; set; }
     public PointerDataDelegate? onDown { get; set; }
     public PointerDataDelegate? onUp { get; set; }
-
     public BaseDataDelegate? onSelect { get; set; } // the element has received the keyboard focus
     public BaseDataDelegate? onUpdateSelect { get; set; } // every frame while the element is selected
     public AxisDataDelegate? onMove { get; set; } // an arrow key was pressed while the element is selected

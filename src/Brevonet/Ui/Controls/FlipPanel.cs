@@ -26,7 +26,6 @@ public sealed class FlipPanel : Component
 
     public UiNode? Left { get; init; }
     public UiNode? Right { get; init; }
-
     public UiNode? Bar { get; init; } // the parent of the page buttons
     public UiNode? Item { get; init; } // the template of a page button: "Text" shows its number, and "Mark" is visible on the current page
     public UiNode? Group { get; init; } // hidden while the player drags the pages

@@ -14,9 +14,7 @@ public sealed class IAPButton : Component
     public static int PublicAudioId { get; set; } // for buttons without their own
 
     public string GameKey { get => _gameKey; init => _gameKey = value; }
-
     public Label? PriceText { get; set; }
-
     public string DefaultPrice { get; init; } = ""; // shown until the store returns a price
 
     public string Title { get; private set; } = "";

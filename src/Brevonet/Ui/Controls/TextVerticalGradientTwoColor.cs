@@ -9,7 +9,6 @@ public sealed class TextVerticalGradientTwoColor : Component
 {
     public Rgba topColor { get; init; } = new(1, 1, 1);
     public Rgba bottomColor { get; init; } = new(0, 0, 0);
-
     public float center { get; init; } = 0.5f; // the height of the gradient's middle, from 0 to 1
 
     public Rgba GetGradientColor(Rgba bottom, Rgba top, float t) => center switch

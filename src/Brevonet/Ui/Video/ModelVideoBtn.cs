@@ -11,7 +11,6 @@ public class ModelVideoBtn : VideoButton
     private readonly TapLimits _limits = new(NextVideo);
 
     public int VideoId { get; init; } // a row of "VideoBtnConfig"
-
     public bool UseThisMousDwon { get; set; } = true; // false: only ClickVideoBtn counts as a tap
 
     public void ClickVideoBtn()

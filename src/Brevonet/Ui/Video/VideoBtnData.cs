@@ -11,10 +11,8 @@ public sealed class VideoBtnData : BaseConfig
 
     public string Video_param1 = "";
     public string Video_param2 = "";
-
     public string videoParam1 = ""; // the names of the columns
     public string videoParam2 = "";
-
     public string ReportLable = ""; // the offer's name in analytics
 
     public VideFlag videFlag => VideFlag;

@@ -17,7 +17,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     private bool _isHiddenByItself;
 
     public bool AutoCallBtnShow { get; set; } = true; // reports the button each time it appears
-
     public int videoID { get; private set; } // a row of "VideoBtnConfig"
 
     public BtnState ButtonState { get; private set; }
