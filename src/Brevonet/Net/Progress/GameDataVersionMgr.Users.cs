@@ -17,7 +17,7 @@ public sealed partial class GameDataVersionMgr
         UserDataPrefs.OnSave();
     }
 
-    /// <summary>The first account on this device takes over the earlier offline progress, later accounts have their own.</summary>
+    /// <summary>Logs in without the server's copy. The first account on this device takes over its offline progress, later ones don't.</summary>
     public bool Enter(long userId)
     {
         var user = $"{userId}";

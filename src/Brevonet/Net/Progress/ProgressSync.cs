@@ -57,7 +57,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         bool IsBehind(string key) => !server.TryGetValue(key, out var version) || version < local[key];
     }
 
-    /// <summary>The models whose local data is kept. If the player has played on both devices, all of them come from the same one.</summary>
+    /// <summary>The models whose local data is kept. Whatever has changed on both devices comes from the same one.</summary>
     public List<DataManagerBase> FindNewer()
     {
         if (IsForceDownload)

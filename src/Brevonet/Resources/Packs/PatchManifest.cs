@@ -19,7 +19,7 @@ public sealed class PatchManifest
         ResourceVersion = int.Parse(version, CultureInfo.InvariantCulture);
         ResourceVersionData = description;
         IsEncrypAB = rest.Length > 1;
-        RandomSeed = IsEncrypAB ? rest[1] : null; // the third field isn't used
+        RandomSeed = IsEncrypAB ? rest[1] : null;
 
         foreach (var line in lines.AsSpan(1))
             if (Parse(line) is { } element && !DicPatchInfo.TryAdd(element.EName, element))

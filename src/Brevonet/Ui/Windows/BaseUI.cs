@@ -10,7 +10,7 @@ public abstract class BaseUI : UIObject
 {
     private WindowPlace? _place;
 
-    public EUINode UINode { get; protected set; } = EUINode.UIWindow; // its layer
+    public EUINode UINode { get; protected set; } = EUINode.UIWindow; // the window's layer; set in the constructor, like the animations
 
     public EUIAnim OpenAnim { get; protected set; }
 
