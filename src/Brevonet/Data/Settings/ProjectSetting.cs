@@ -16,7 +16,7 @@ public sealed class ProjectSetting
             CLog.Log("DefaultLang格式错误");
             return false;
         }
-        if (langLibrary == 0 || (uint)langLibrary + 1 >= 32768)
+        if (langLibrary == 0 || (uint)langLibrary + 1 >= 32768) // -1 stands for all languages
         {
             CLog.Log($"LangLibrary格式错误{langLibrary}");
             return false;
