@@ -19,6 +19,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
 
     // Sent after all downloads have been read, so that an account from a newer version of the game is never overwritten.
     public List<string> Uploads { get; set; } = [];
+
     public HashSet<string> Outdone { get; } = []; // only downloaded to check that they can be read
     public bool IsUploading { get; set; } // the uploads have been sent
     public List<string> Missing { get; set; } = []; // to upload, but without data yet

@@ -23,6 +23,7 @@ public abstract class BaseUI : UIObject
 
     /// <summary>Runs when the window closes with <see cref="CloseSelf"/>. Other ways of closing need <see cref="OwesCloseAction"/>.</summary>
     public Action? CloseAction { get; set; }
+
     public bool OwesCloseAction { get; protected set; }
     public int windowOrder { get; private set; } // on the layer UIWindow, from 1; 0 on others
     public bool IsClosing { get; private set; } // as soon as closing has started
