@@ -14,7 +14,7 @@ public abstract class GameFrameModule
     /// <summary>May take several frames. Must end with <see cref="ReportInitialized"/>.</summary>
     public abstract void Init();
 
-    public virtual void Start() { } // once, when all modules are initialised
+    public virtual void Start() { } // called once, when all modules are initialised
 
     public virtual void Update(float elapsed, float realElapsed) { }
 

@@ -10,7 +10,7 @@ public abstract class ILoginProcedure
 
     public static AccountType accountType { get => Now.Value.Type; set => Now.Value.Type = value; }
 
-    public static bool IsLoginInvalid { get => Now.Value.IsInvalid; set => Now.Value.IsInvalid = value; } // the server has rejected it since
+    public static bool IsLoginInvalid { get => Now.Value.IsInvalid; set => Now.Value.IsInvalid = value; } // the server has rejected the login
 
     public static bool IsUseServer => accountType > AccountType.None && !IsLoginInvalid; // progress is also stored on the server
 

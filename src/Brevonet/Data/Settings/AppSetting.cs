@@ -8,7 +8,7 @@ public static class AppSetting
 {
     public const int GameFrameRate = 60;
 
-    public const string ExtName = ".pack"; // of all asset packs; scenes have the next one before it
+    public const string ExtName = ".pack"; // of all asset packs; those of scenes end in ".scene.pack"
     public const string SceneExtName = ".scene";
 
     public const string UIAtlasDir = "UIAtlas/";

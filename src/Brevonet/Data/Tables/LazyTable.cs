@@ -11,7 +11,7 @@ internal sealed class LazyTable<TKey, TRow>(string name, string reading, string 
 
     public TRow? Find(TKey key) => (_rows ??= Read())?.GetValueOrDefault(key);
 
-    public bool Has(TKey key) => _rows?.ContainsKey(key) == true; // even if its row is null
+    public bool Has(TKey key) => _rows?.ContainsKey(key) == true; // also for a row that is null
 
     public void Set(Dictionary<TKey, TRow>? rows) => _rows = rows ?? _rows ?? []; // null keeps the current rows and prevents reading the file
 

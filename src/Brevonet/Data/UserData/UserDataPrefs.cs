@@ -131,6 +131,6 @@ public static class UserDataPrefs
         public SoonSaved Changes { get; } = new(OnSave, interval: 1);
 
         public string LastSaveMD5 { get; set; } = ""; // of the last text written in this session
-        public string LastUser { get; set; } = ""; // at that time
+        public string LastUser { get; set; } = ""; // the user at the last save
     }
 }

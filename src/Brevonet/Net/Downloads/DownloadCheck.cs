@@ -2,7 +2,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-public readonly record struct DownloadCheck(long Size, string MD5) // in bytes, and in hexadecimal digits
+public readonly record struct DownloadCheck(long Size, string MD5) // the size in bytes, the checksum in hexadecimal digits
 {
     public const int DigestLength = 32;
 

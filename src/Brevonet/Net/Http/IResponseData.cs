@@ -5,7 +5,7 @@ namespace Brevonet;
 /// <summary>The part that all server answers share.</summary>
 public class IResponseData
 {
-    public const int NoCode = int.MinValue; // can't be read, or lacks its code or data; servers never send it
+    public const int NoCode = int.MinValue; // the answer can't be read, or lacks its code or data; servers never send it
 
     public string? msg;
     public int code = NoCode; // 0: success

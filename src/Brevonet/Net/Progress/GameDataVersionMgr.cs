@@ -29,7 +29,7 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
 
     public Func<bool> MayReplace { get; set; } = static () => true; // false during a level
 
-    public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true }; // for MayReplace
+    public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true }; // everything has arrived, and waits for MayReplace
 
     public bool IsTooNew { get; private set; } // the account's progress comes from a newer version of the game; nothing is transferred
 

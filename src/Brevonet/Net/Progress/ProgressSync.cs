@@ -3,7 +3,6 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>One synchronisation between this device and the server.</summary>
 internal sealed class ProgressSync(string user, VersionTable versions)
 {
     public string User => user;

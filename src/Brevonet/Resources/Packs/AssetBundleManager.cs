@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Opens asset packs with their dependencies and counts their uses. They are unloaded a minute of game time after the last one.</summary>
+/// <summary>Opens asset packs with their dependencies and counts their uses. It unloads them a minute of game time after the last use.</summary>
 public sealed partial class AssetBundleManager : Component
 {
     public enum LogMode { All, JustErrors }

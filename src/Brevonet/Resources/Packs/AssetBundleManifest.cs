@@ -11,7 +11,7 @@ public sealed class AssetBundleManifest(IReadOnlyDictionary<string, string[]> de
     public static AssetBundleManifest Read(string text) => new( // {"pack":["dependency"]}
         JsonDocument.Parse(text).RootElement.EnumerateObject().ToDictionary(pack => pack.Name, pack => pack.Value.EnumerateArray().Select(name => name.GetString()!).ToArray()));
 
-    public string[] GetAllDependencies(string packName) => dependencies.GetValueOrDefault(packName) ?? []; // indirect ones as well
+    public string[] GetAllDependencies(string packName) => dependencies.GetValueOrDefault(packName) ?? []; // including indirect ones
 
     public string[] GetAllAssetBundlesWithVariant() => [.. dependencies.Keys.Where(static name => name.Contains('.') && !name.EndsWith(AppSetting.ExtName, StringComparison.Ordinal))];
 }

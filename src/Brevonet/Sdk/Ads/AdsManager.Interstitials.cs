@@ -10,7 +10,7 @@ public sealed partial class AdsManager
     private const string Timed = "1";
     private const float PauseSeconds = 0.5f;
 
-    private float _firstInterstitial; // seconds that the program must have run before
+    private float _firstInterstitial; // seconds that the program must have run before it
 
     public event Action<bool>? InterstPlayCallBack; // true: the interstitial was opened
 

@@ -4,7 +4,7 @@ public sealed class CashData
 {
     public List<GuideCashData> StartguideCount = [];
     public List<GuideCashData> CompleteguideCount = [];
-    public List<string> OnceReportKeys = []; // one-time events
+    public List<string> OnceReportKeys = []; // one-time events that have been reported
     public int RemoveAdsState; // 1 while ads are removed
     public long RemoveAdsUntil; // Unix seconds; 0: unknown; the maximum: it never ends
     public List<string> OnceReportEvent = [];

@@ -57,7 +57,7 @@ public static class DomainIsolationMgr
             return null;
         }
         CLog.Log($"获取[{publisher.keyword}]主体隐私域名[{publisher.domain}]");
-        return publisher.domain; // of the privacy policy
+        return publisher.domain; // the host of the privacy policy
     }
 
     private static string Find(GameDonmainInfo list, string service)

@@ -42,7 +42,7 @@ public sealed class Publish
 {
     public string keyword = "";
     public string name = "";
-    public string domain = ""; // of the privacy policy
+    public string domain = ""; // the host of the privacy policy
 }
 
 public sealed class Game

@@ -8,7 +8,7 @@ namespace VyrSDK.IDFA;
 /// <summary>Rewards the tracking permission in a part of a window. The part needs the buttons "btnOpenIDFA" and "btnReceiveAward", and "objReceiveTips" to show afterwards.</summary>
 public sealed class IDFAEntryView : Component
 {
-    public const string Layout = "ui/brevonet/idfaentry"; // contains them
+    public const string Layout = "ui/brevonet/idfaentry"; // a layout with these elements
 
     private IDFAEnterState _startState;
     private double _nextCheck;

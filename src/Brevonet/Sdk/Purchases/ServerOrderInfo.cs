@@ -9,7 +9,7 @@ public sealed class ServerOrderInfo
     public string orderSign = "";
     public string gameId = $"{AppSetting.GameId}";
     public int gameChannel = IapManager.Instance.GetMarketTypeStatic();
-    public string platOrderNo = ""; // the store's
+    public string platOrderNo = ""; // the store's order number
     public string platCreateTime = "";
     public string productId = "";
     public int productPrice; // in hundredths of the currency

@@ -15,7 +15,7 @@ public sealed partial class AppUserManager
     private const int Unknown = -1;
     private const int Finished = 1;
 
-    public float FirstEvaluateTimes { get; private set; } // seconds that the program must have run before
+    public float FirstEvaluateTimes { get; private set; } // seconds that the program must have run before the first question
     public IDriveEvaluateProcedure? driveEvaluate { get; private set; } // null: ratings are not rewarded
 
     private static string Rating => AppInfoManager.Instance.GetOnlineConfigParams(RatingParameter);

@@ -54,7 +54,7 @@ public sealed partial class AppUserManager
     public void ShowShare(string DefaultTitle, string Url)
     {
         var title = AppInfoManager.Instance.GetOnlineConfigParams(ShareTitle);
-        var address = GetShareUrl(); // known to the device, so Url isn't used
+        var address = GetShareUrl(); // the device knows the address, so Url isn't used
         var text = (title.Length > 0 ? title : DefaultTitle) + address;
         ShareText(text, text, address);
     }

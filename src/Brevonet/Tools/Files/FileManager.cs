@@ -22,7 +22,7 @@ public sealed partial class FileManager
     public static FileManager Instance => Manager.Value;
 
     public bool IsSavingStopped { get; private set; } // after the player's data was deleted: what is still in memory must not be saved
-    public int Failures { get; private set; } // writes in this session
+    public int Failures { get; private set; } // failed writes in this session
 
     public event Action<IReadOnlyCollection<string>>? Failed; // with the full paths; none of the files were written
 

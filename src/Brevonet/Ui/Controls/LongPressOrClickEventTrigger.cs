@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Like <see cref="LongPressEventTrigger"/>, but also reports clicks that were not long presses.</summary>
 public sealed class LongPressOrClickEventTrigger : LongPressEventTrigger
 {
     public event Action? onClick;

@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A red dot on an element. Visible while one of its types has something new.</summary>
 public abstract class RedDotItemBase : Component
 {
     private bool _isShowing;

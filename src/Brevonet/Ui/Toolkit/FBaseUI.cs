@@ -109,14 +109,13 @@ public abstract class FBaseUI : UIPart
         topRect?.Child("returnBtn")?.First<Button>()?.AddClick(FUIManager.Instance.ReturnLastTop);
     }
 
-    /// <summary>Called once, before the window is first shown.</summary>
-    protected virtual void InitData() { }
+    protected virtual void InitData() { } // called once, before the window is first shown
 
     protected virtual void OnShow(object?[] args) { }
 
     protected virtual void OnHide() { }
 
-    protected virtual void UnregisterEvents() { } // perhaps before the window was loaded
+    protected virtual void UnregisterEvents() { } // called at the end, perhaps before the window was loaded
 
     internal void Begin(object?[] args, int order)
     {

@@ -102,7 +102,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
             SetButtonState((BtnState)int.Parse((string)args[0], CultureInfo.InvariantCulture));
     }
 
-    protected virtual void OnNoReportLabel() { } // after a video
+    protected virtual void OnNoReportLabel() { } // after a video whose row has no name for analytics
 
     protected virtual void OnNotClickChanged(bool isWithoutVideo) { } // the button is visible all the same
 

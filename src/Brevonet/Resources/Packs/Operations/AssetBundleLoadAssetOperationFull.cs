@@ -45,5 +45,5 @@ public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOpera
         return false;
     }
 
-    public override bool IsDone() => _isOver; // in use or failed
+    public override bool IsDone() => _isOver; // the list is in use, or has failed
 }
