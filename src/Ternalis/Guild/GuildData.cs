@@ -9,7 +9,7 @@ public sealed class GuildData
     public string lastGetTimeStamp = ""; // last check of the weekly race: Unix seconds as text
     public bool isRewardDay;
     public WeekEffetData weekEffetData = new();
-    public string lastAskTime = ""; // in the guild that the player has left, as in UserInfo.askHpTime
+    public string lastAskTime = ""; // last request for lives in the guild that the player has left; Unix seconds as text
     public string unpaidGuild = ""; // name of a guild that the player is founding; paid for once the server lists it
     public List<string> unpaidHelps = []; // not confirmed by the server yet, with keys as in guildRewardList; each pays once
     public List<string> paidHelps = []; // kept while the server still lists their requests

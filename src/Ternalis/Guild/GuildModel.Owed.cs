@@ -27,7 +27,7 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    public bool TakeHelp(string funId, string asker)
+    public bool TakeHelp(string funId, string asker) // true once, when the help pays
     {
         if (!data.unpaidHelps.Remove(funId + asker))
             return false;
@@ -36,7 +36,7 @@ public sealed partial class GuildModel
         return true;
     }
 
-    /// <summary>Settles helps that the server has counted although its answers were lost.</summary>
+    /// <summary>Settles helps that the server has counted although its answers were lost, and returns how many pay now.</summary>
     public int TakeKnownHelps(GuildInfo guild)
     {
         if (data.unpaidHelps.Count + data.paidHelps.Count == 0)
@@ -49,6 +49,6 @@ public sealed partial class GuildModel
         data.unpaidHelps.RemoveAll(known.Contains);
         data.paidHelps.AddRange(known);
         SaveSoon();
-        return known.Count; // that pay now
+        return known.Count;
     }
 }

@@ -5,7 +5,7 @@ namespace Ternalis;
 public sealed class GuildRankConfig : BaseConfig
 {
     public int id;
-    public int[] places = []; // the reward applies above the first and up to the second, inclusive
+    public int[] places = []; // for places after the first number, up to and including the second
     public int reward_item;
     public int reward_coin;
 

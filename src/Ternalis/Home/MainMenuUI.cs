@@ -99,13 +99,13 @@ public sealed class MainMenuUI : BaseUI
 
     public void RefreshGiftMenu() => _entries.Refresh();
 
-    public void RefreshReturnTime(object[] args) // at once; normally its greeting opens it
+    public void RefreshReturnTime(object[] args) // opens the gift for returning players at once, not in its turn
     {
         if (Player.HasReturnGift)
             new ReturnGreeting().Open();
     }
 
-    public void RefreshSignTime(object[] args) => GameControl.I.RefreshSignDay_Lock(); // at once; normally its greeting opens it
+    public void RefreshSignTime(object[] args) => GameControl.I.RefreshSignDay_Lock(); // the daily gift, also at once
 
     public override void Dispose()
     {

@@ -24,7 +24,7 @@ public sealed partial class GameControl
 
     public int GetWinStarCount() => Rules.Clock.Stars; // 1 to 3, depending on the time left
 
-    public void Clear(string kind, float landing) // seconds until the player sees the group complete
+    public void Clear(string kind, float landing) // landing: seconds until the player sees the group complete
     {
         Player.EvaluateContinuePickerNumber++;
         var outcome = Rules.Clear(kind);

@@ -25,7 +25,7 @@ public sealed partial class GameControl
 
     public int Ticks_M => (int)TimeUtil.severTime; // seconds of the server's clock
 
-    public int TestTime => NoAdsOffer.Phase; // seconds in the offer's current phase
+    public int TestTime => NoAdsOffer.Phase; // length of the offer's current phase in seconds
 
     /// <param name="buy">False buys nothing and only returns whether all lives are gone.</param>
     public bool GoldBuyHP(bool buy)

@@ -104,7 +104,7 @@ public sealed partial class GameModel
 
     public void RefreshVipUI(int state)
     {
-        var isSubscriber = state == 1; // 2: it has ended
+        var isSubscriber = state == 1; // otherwise the pass has ended
         NLogger.Log(isSubscriber ? "我冲VIP了" : "我过期了");
         data.hp_VIP_Speed = data.mult = data.unLockAllProp = isSubscriber;
         if (!isSubscriber)

@@ -8,7 +8,7 @@ public static class ShopMessages
 {
     public static readonly Message<Delivery> Delivered = new(GameEvent.SENPRODUCT);
     public static readonly Message Ended = new(GameEvent.RemoveShopEffect); // a purchase has failed or been cancelled
-    public static readonly Message CheckSubscription = new(GameEvent.CHECKSUB_RESULT); // asks the store for its state
+    public static readonly Message CheckSubscription = new(GameEvent.CHECKSUB_RESULT); // asks the store whether the pass is active
     public static readonly Message SubscriptionChanged = new(GameEvent.REFRESHVIP);
     public static readonly Message NoAdsChanged = new(GameEvent.CHECK_ADSGIFT_STATE);
     public static readonly Message Refresh = new(GameEvent.BUY_GIFT_REFRESH_SHOPUI); // rebuilds the shop's list

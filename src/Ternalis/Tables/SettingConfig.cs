@@ -46,7 +46,7 @@ public sealed class SettingConfig : BaseConfig
     public int VideoCoinMax = 16; // exclusive
     public int UseTimeAD;
     public int TimeADInterval;
-    public int ADGiftType; // removals on offer: for a day (0), forever (1) or both (2)
+    public int ADGiftType; // ad removals on offer: for a day (0), forever (1) or both (2)
     public int ActivityOpenLevel; // first level of the win streak
 
     public int DynamicHardOpen;

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-// The countdown continues if another toy is chosen in the meantime.
+// Counts down to the next toy that falls into the slot row. Choosing another toy in the meantime doesn't restart the countdown.
 public sealed class FallTimer(int interval)
 {
     public int Interval => interval;

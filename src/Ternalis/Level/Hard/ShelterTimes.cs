@@ -22,7 +22,7 @@ public sealed class ShelterTimes(IReadOnlyList<int> opens, IReadOnlyList<int> cl
         return (opens, [.. opens.Zip(level.duration, (open, length) => open + length)]);
     }
 
-    public int Tick() // once a second; at 0 the cloud has come or left
+    public int Tick() // once a second; returns the seconds left, 0 when the cloud has just come or left
     {
         Seconds++;
         var left = Left;

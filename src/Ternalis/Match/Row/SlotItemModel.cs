@@ -134,7 +134,7 @@ public sealed class SlotItemModel : DataManagerBase
             PropMessages.Granted.Send(prop);
     }
 
-    public void CheckGameSuccess() // even if the time is up
+    public void CheckGameSuccess() // an empty board wins, even if the time is up
     {
         if (Container.Children.Count == 0)
             GameControl.I.WinAfterAll();

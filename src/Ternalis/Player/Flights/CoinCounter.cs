@@ -6,7 +6,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI;
 
-// The player's coins above a window that sells or gives something, as in "ui/parts/coins". During a level they cover the time.
+// The player's coins above a window that sells or gives something, as in "ui/parts/coins". In a portrait window they cover the level's time.
 public sealed class CoinCounter : Component
 {
     private const int FlyingCoins = 8;

@@ -9,7 +9,7 @@ public sealed class PropsConfig : BaseConfig
     public string describe = "";
     public int type; // a GoldsType
     public int openType;
-    public int itemvalue; // of one use: seconds, steps, sets of three or stars; for coupons, the percentage left to pay
+    public int itemvalue; // effect of one use: seconds, steps, sets of three or stars; for coupons, the percentage left to pay
     public string[] propParams = []; // for coupons: the products they are valid for
     public int unlockedLevel;
     public int price; // in coins

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Ignores stored times in the future. One evening with a clock a month ahead would block gifts for a month.</summary>
+/// <summary>Ignores stored times in the future. Otherwise, one evening with a clock a month ahead would block gifts for a month.</summary>
 public static class Moments
 {
     // Earlier times can't be right, because the game didn't exist yet. An empty battery resets many clocks by years.
