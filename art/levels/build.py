@@ -49,7 +49,7 @@ CUBES = [(5, [3002], [1]), (6, [3004], [1]), (8, [3007], [1]), (9, [3006], [1]),
          (15, [3002, 3004], [1, 1]), (20, [3006, 3007], [1, 1]), (25, [3002, 3003], [2, 1]), (30, [3004, 3007], [1, 2])]
 
 # From these levels on, in every tenth level toys fall into the row by themselves, or a cloud covers part of the board. Later levels take longer and so leave more time:
-# seconds for each falling toy; ranges of seconds until the cloud comes, and for how long it stays.
+# seconds for each falling toy; when each cloud comes, in seconds since the start of the level, and for how many it stays.
 FALLING_FROM, FALLING = 24, [20, 20, 22, 28, 30]
 CLOUDS_FROM, CLOUDS = 29, [(["15-20", "45-55"], [10, 10]), (["15-20", "45-55", "80-90"], [12, 12, 12]), (["12-18", "40-48", "68-78", "98-110"], [14, 14, 14, 14])]
 
@@ -178,11 +178,24 @@ def draw():
         steps = toys(number, sort, theme, named, known, tuning.get(str(number), {}))
         known += new
         levels.append(Level(number, name, sort, theme, new, steps, cubes(number), tuning.get(str(number), {}).get("seconds", clock(sort, steps))))
-    assert not set(BY_TITLE) - set(known), "toys that no level brings"
+    missing = BY_TITLE.keys() - known
+    assert not missing, f"plan.py: no level introduces {', '.join(sorted(missing))}"
     return levels
 
 
+def check():
+    """Stops at mistakes that the levels wouldn't show."""
+    lists = [*THEMES.values(), *(line.split("|")[3] for line in LEVELS.splitlines() if line.count("|") == 3)]
+    unknown = {title.strip() for titles in lists for title in titles.split(",")} - BY_TITLE.keys()
+    assert not unknown, f"plan.py: no toy is called {', '.join(sorted(unknown))}"
+    # A cloud that is due before the last one has left never comes, and neither do those after it.
+    for ranges, stays in CLOUDS:
+        for before, stay, after in zip(ranges, stays, ranges[1:]):
+            assert int(before.split("-")[1]) + stay <= int(after.split("-")[0]), f"the cloud of {before} is still there at {after}"
+
+
 def main():
+    check()
     levels = draw()
     write("IndentLvConfig", rows("id duration stepInfo collect species PropCubeLevel", *[
         (level.number, level.seconds, level.steps, 0, len(level.steps), level.cubes) for level in levels]))

@@ -49,7 +49,7 @@ THEMES = {
     "spikes": "pineapple, star, hedgehog, starfish, crown, sunflower, cactus, crab, tulip, octopus",
 }
 
-# Levels from the second on: type, theme, a name for this file, and toys that are always wanted: new ones at first, later those that match the name.
+# Levels from the second on (played.md shows their numbers): type, theme, a name for this file, and toys that are always wanted: new ones at first, later those that match the name.
 #   easy    few kinds, most of them wanted           rush    few kinds in large numbers, and little time
 #   plain   the usual mix                            market  many kinds, few of each: the row fills up
 #   search  one or two kinds, deep in the heap       test    the hard level at the end of ten

@@ -286,7 +286,7 @@ def cloud(rng):
 
 
 # Each row: file, function, loudness of the loudest fifth of a second, length and level of the reverb.
-# The more often a sound is heard, the quieter it is.
+# The more often a sound is heard, the quieter it is. Add new rows at the end: the number of a row is the seed of its sound.
 SOUNDS = [
     ("click", click, -23, 0.25, -20), ("popup", popup, -23, 0.4, -16), ("merge", merge, -20, 0.45, -14), ("error", error, -19, 0.3, -18),
     *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6)],

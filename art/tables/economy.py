@@ -153,7 +153,7 @@ OFFERS = rows(
 
 # --- gifts ------------------------------------------------------------------------------------------------------------------
 
-# The week's gifts grow towards day 7. Lives would count as hours of unlimited lives here.
+# The daily gifts grow towards day 7. Lives would count as hours of unlimited lives here.
 SIGN_IN = rows("id AwardID Count", *[(i, str(what), str(count)) for i, (what, count) in enumerate(
     ((COINS, 30), (UNDO, 1), (COINS, 40), (HINT, 1), (COINS, 50), (THUNDER, 1), (COINS, 120)), 1)])
 

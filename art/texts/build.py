@@ -20,7 +20,7 @@ def read(language):
         if line.strip() and not line.startswith("#"):
             key, found, text = line.partition(" = ")
             if key in texts:
-                sys.exit(f"{language}.txt:{number}: '{key}' stands there twice")
+                sys.exit(f"{language.lower()}.txt:{number}: '{key}' stands there twice")
             texts[key] = APOSTROPHE.sub("’", text.strip() if found else key.strip())
     return texts
 
@@ -33,13 +33,13 @@ english = read("en")
 table = {column: read(column) for column in COLUMNS}
 for column, texts in table.items():
     for key in texts.keys() - english.keys():
-        sys.exit(f"{column}.txt: '{key}' is not in en.txt")
+        sys.exit(f"{column.lower()}.txt: '{key}' is not in en.txt")
     missing = [key for key in english if key not in texts]
     if missing:
-        print(f"{column}: English stands in for {len(missing)}: {', '.join(missing[:8])}")
+        print(f"{column.lower()}.txt: English stands in for {len(missing)}: {', '.join(missing[:8])}")
     for key, text in texts.items():
         if holes(text) != holes(english[key]):
-            sys.exit(f"{column}.txt: '{key}' has other places to fill than the English text")
+            sys.exit(f"{column.lower()}.txt: '{key}' has other places to fill than the English text")
 write("LanguageConfig", rows("id " + " ".join(COLUMNS), *[(key, *(table[column].get(key, english[key]) for column in COLUMNS)) for key in english]))
 
 for name, columns in USED.items():
