@@ -59,7 +59,7 @@ public sealed partial class GameModel
 
     public int LastShowGrifOpenUILeveL { get => data.lastShowGrifOpenUILeveL; set => Save(ref data.lastShowGrifOpenUILeveL, value); }
 
-    // Whether each helper, falling objects and clouds have been explained.
+    // Whether each helper, falling objects and clouds have been explained. The magnet's stands for the lightning, and the lightning's for ice.
     public bool MagnetTipBool { get => data.magnetTipBool; set => Save(ref data.magnetTipBool, value); }
     public bool ClockTipBool { get => data.clockTipBool; set => Save(ref data.clockTipBool, value); }
     public bool NoticeTipBool { get => data.noticeTipBool; set => Save(ref data.noticeTipBool, value); }

@@ -11,7 +11,7 @@ public abstract class UIObject : UIPart
     private UiNode? _sceneObject;
     private bool _isBinding;
 
-    public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on.");
+    public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on, or after Await().");
 
     public IReadOnlyDictionary<string, Node> objectList => sceneObject.Names;
 

@@ -6,6 +6,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
+// Lets toys fall into the row and clouds cover the board, in the levels that have them. Tables and messages call a cloud a shelter.
 internal sealed class HardLevel(Node board) : Component
 {
     private const float RestTime = 2; // seconds until the toys have come to rest at the start
