@@ -13,6 +13,6 @@ internal static class SoundChecks
                 yield return new Finding(place, $"There is no sound '{clip}'.");
         foreach (var sound in typeof(AudioParams).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.IsLiteral))
             if (!rows.ContainsKey((int)sound.GetRawConstantValue()!))
-                yield return new Finding(nameof(AudioParams), $"{sound.Name} has no row in the table of sounds.");
+                yield return new Finding(nameof(AudioParams), $"{sound.Name} has no row in AudioConfig, which art/tables/looks.py defines.");
     }
 }

@@ -54,8 +54,8 @@ internal static class FilmCommand
 
     public static Command Create()
     {
-        var moment = new Argument<string>("moment");
-        moment.AcceptOnlyFromAmong([.. Moments.Keys, .. RingMoments.Keys]);
+        string[] moments = [.. Moments.Keys, .. RingMoments.Keys];
+        var moment = new Argument<string>("moment") { HelpName = "moment", Description = string.Join(", ", moments) }.AcceptOnlyFromAmong(moments);
         var folder = new Argument<string>("folder");
         var level = new Argument<int>("level") { DefaultValueFactory = _ => 9 };
         var command = new Command("film", "Shoots a moment of play picture by picture, so that one can judge how it moves.") { moment, folder, level };
