@@ -33,7 +33,7 @@ internal sealed class LoginGame : TestGame
 
     private int _computer;
 
-    /// <param name="start">Initial wall clock time; null: now.</param>
+    /// <param name="start">Initial wall clock time; null: noon in Greenwich on a Monday.</param>
     /// <param name="money">Pocket money in hundredths; null: the normal initial amount.</param>
     public LoginGame(DateTimeOffset? start = null, int? money = null)
     {
@@ -47,11 +47,9 @@ internal sealed class LoginGame : TestGame
 
     public Line Line { get; set; }
 
-    /// <summary>The requested paths.</summary>
-    public List<string> Asked { get; } = [];
+    public List<string> Asked { get; } = []; // paths
 
-    /// <summary>The names of the uploaded models.</summary>
-    public List<string> Uploaded { get; } = [];
+    public List<string> Uploaded { get; } = []; // names of models
 
     /// <summary>The account that the player chooses on the login screen. 0: there is no such screen, and he stays a guest.</summary>
     public int Account { get; set; }
@@ -93,7 +91,6 @@ internal sealed class LoginGame : TestGame
     /// <summary>Clears the errors logged for refused requests. All other errors fail the test.</summary>
     public void TakeRefusals() => Assert.All(TakeErrors(), static error => Assert.Matches("NetAction|]1006$", error));
 
-    /// <summary>Kills the process and starts it again.</summary>
     public void Kill(Action? between = null)
     {
         TakeRefusals();
@@ -118,7 +115,6 @@ internal sealed class LoginGame : TestGame
         });
     }
 
-    /// <summary>Runs frames until a condition is true.</summary>
     public void Wait(Func<bool> done) => Assert.True(App.AdvanceUntil(done, 60), $"{string.Join('\n', Asked)}\n{Diorama.Tools.Pilot.Dump()}");
 
     /// <summary>Sends a request and waits for the answer.</summary>

@@ -15,7 +15,7 @@ public sealed class LoginStormTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Nobody_loses_anything(int seed)
+    public void No_player_loses_progress_whatever_happens(int seed)
     {
         var random = new Random(seed);
         using var game = new LoginGame();

@@ -10,7 +10,7 @@ public sealed class PocketMoneyTests
     private static string Balance => IapManager.Instance.GetBalanceStatic();
 
     [Fact]
-    public void Each_day_with_a_won_level_brings_some()
+    public void Each_day_with_a_won_level_brings_pocket_money()
     {
         using var game = new DesktopGame();
         Assert.Equal("Pocket money: ¤  1.00", Balance);
@@ -23,7 +23,7 @@ public sealed class PocketMoneyTests
     }
 
     [Fact]
-    public void More_than_thirty_is_not_kept()
+    public void Nobody_can_save_more_than_thirty()
     {
         using var game = new DesktopGame(money: 2990);
         LevelMessages.Won.Send();

@@ -6,31 +6,33 @@ using VyrSDK;
 
 namespace Ternalis.Tests;
 
-/// <summary>The game alone, and what tests ask of it and do with it.</summary>
+/// <summary>The game without the desktop's services.</summary>
 internal sealed class Game : TestGame
 {
+    private static readonly DateTime Monday = new(2026, 1, 5, 12, 0, 0);
+
     private readonly Action? _boot;
 
-    /// <param name="start">What the player's clock shows, in any zone; null: now.</param>
+    /// <param name="start">What the player's clock shows, in any zone; null: noon on a Monday.</param>
     /// <param name="boot">Runs before the game starts.</param>
     public Game(DateTimeOffset? start = null, Action? boot = null)
     {
         _boot = boot;
-        Begin(start is { } time ? new DateTimeOffset(time.DateTime) : null);
+        Begin(new DateTimeOffset(start?.DateTime ?? Monday));
     }
 
     public static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>All that the player has of helpers.</summary>
     public static int Helpers => Player.allPropList.Sum(prop => Player.GetPropCount(prop.id));
 
     public static GameControl Control => GameControl.I;
 
+    public static bool IsAtHome => Control.GetGameState() == nameof(GamePrepareState);
+
+    public static bool IsInLevel => Control.GetGameState() == nameof(GamePlayState);
+
     protected override bool IsReady => MineGameMain.EnterGame;
 
-    /// <summary>A game that stands at the board of a level.</summary>
-    /// <param name="boot">Runs before the game starts.</param>
-    /// <param name="start">Where the wall clock starts; null: now.</param>
     public static Game InLevel(int level, Action? boot = null, DateTimeOffset? start = null)
     {
         var game = new Game(start, boot);
@@ -38,26 +40,28 @@ internal sealed class Game : TestGame
         return game;
     }
 
-    /// <summary>A game that stands at home.</summary>
-    /// <inheritdoc cref="InLevel"/>
     public static Game AtHome(int level = 2, Action? boot = null, DateTimeOffset? start = null)
     {
         var game = InLevel(level, boot, start);
-        Control.GoBackHomeUI(false);
-        WaitFor(nameof(GamePrepareState));
+        GoHome();
         return game;
+    }
+
+    public static void GoHome()
+    {
+        Control.GoBackHomeUI(false);
+        Until(() => IsAtHome);
     }
 
     public static T? Window<T>() where T : BaseUI => GameFrameEntry.GetModule<UIModule>().GetUI<T>();
 
-    /// <summary>From now on there are videos, which are watched to their end at once.</summary>
+    /// <summary>From now on, every video counts at once as watched to its end.</summary>
     public static void WatchVideos()
     {
         AndroidClass.Answer("isVideoReadyStatic", () => true);
         AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
     }
 
-    /// <summary>Frames until something is so.</summary>
     public static void Until(Func<bool> done, double limit = 30) => Assert.True(App.AdvanceUntil(done, limit), Pilot.Dump());
 
     protected override void Boot()
@@ -67,15 +71,12 @@ internal sealed class Game : TestGame
         MineGameMain.Boot();
     }
 
-    private static void WaitFor(string state) => Until(() => Control.GetGameState() == state);
-
     private void GoToLevel(int level)
     {
-        WaitFor(nameof(GamePlayState));
+        Until(() => IsInLevel);
         if (Player.CurLevel == level)
             return;
-        Control.GoBackHomeUI(false);
-        WaitFor(nameof(GamePrepareState));
+        GoHome();
         Player.CurLevel = level;
         // What has been explained doesn't stop the level.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = true;
@@ -84,6 +85,6 @@ internal sealed class Game : TestGame
         while (Player.GetNextModelLevel() >= 0)
             Player.SetNextModelLevel();
         Control.StartGame();
-        WaitFor(nameof(GamePlayState));
+        Until(() => IsInLevel);
     }
 }

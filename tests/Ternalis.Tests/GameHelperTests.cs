@@ -3,10 +3,11 @@ using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
+using Testing;
 
 namespace Ternalis.Tests;
 
-/// <summary>Operations that are there for others: the game itself doesn't call them.</summary>
+/// <summary>Operations for others, which the game itself doesn't call.</summary>
 public sealed class GameHelperTests
 {
     [Fact]
@@ -29,38 +30,58 @@ public sealed class GameHelperTests
     }
 
     [Fact]
-    public void Nodes_are_shown_with_or_without_what_hangs_below_them()
+    public void A_node_is_shown_alone_or_with_everything_below_it()
     {
-        using var game = Board.Open(3);
-        var parent = new Node("parent");
+        using var session = Headless.Start();
+        var parent = new Node("parent") { Active = false };
         var child = new Node("child", parent) { Active = false };
 
         GameHelper.SetNodeVisible(parent, visible: true, recursive: false);
-        Assert.False(child.Active);
+        Assert.Equal((true, false), (parent.Active, child.Active));
         GameHelper.SetNodeVisible(parent, visible: true, recursive: true);
-        Assert.True(child.Active);
+        Assert.Equal((true, true), (parent.Active, child.Active));
+    }
 
-        // A child that is turned already needs less of its parent.
-        child.Angles = new Vector3(0, 30, 0);
-        parent.Angles = PropAction3D.GetParentRot(child, parent, new Vector3(0, 90, 0));
-        Assert.Equal(90, child.Angles.Y, tolerance: 0.1f);
+    [Fact]
+    public void A_parent_turns_until_its_child_looks_as_wanted()
+    {
+        using var session = Headless.Start();
+        var parent = new Node("parent") { Rotation = Turning.FromAngles(new Vector3(10, 80, 30)) };
+        var child = new Node("child", parent) { LocalRotation = Turning.FromAngles(new Vector3(40, 5, 70)) };
 
-        // An element is found again on the screen at the point of the scene that it covers.
+        parent.Rotation = Turning.FromAngles(PropAction3D.GetParentRot(child, parent, new Vector3(20, 50, 15)));
+
+        Assert.True(Math.Abs(Quaternion.Dot(child.Rotation, Turning.FromAngles(new Vector3(20, 50, 15)))) > 0.9999f);
+    }
+
+    [Fact]
+    public void The_point_of_the_scene_behind_an_element_is_seen_at_the_element()
+    {
+        using var game = Board.Open(3);
         var element = new UiNode("element", UiRoot.Of(UiLayer.UITip)) { Size = new Vector2(20), Spot = new Vector2(120, -80) };
+
         var seen = GameHelper.GetMainCamera()!.ToScreen(GameHelper.LocalPosToScenePos(element));
         Assert.Equal(element.ToScreen().X, seen.X, tolerance: 1f);
         Assert.Equal(element.ToScreen().Y, seen.Y, tolerance: 1f);
     }
 
     [Fact]
-    public void The_controller_pays_multiplied_prizes_and_calls_the_last_delayed_action_only()
+    public void A_won_roll_multiplies_a_prize_that_was_already_paid_once()
     {
         using var game = Game.AtHome();
-        var (coins, calls) = (Game.Player.Coins, "");
+        var coins = Game.Player.Coins;
 
         Game.Control.OnRoll(3, won: true, 20);
         Game.Control.OnRoll(3, won: false, 20);
+
         Assert.Equal(coins + 40, Game.Player.Coins);
+    }
+
+    [Fact]
+    public void A_delayed_action_replaces_the_one_that_still_waits()
+    {
+        using var game = Game.AtHome();
+        var calls = "";
 
         Game.Control.AddDelaFunc(1, () => calls += "a");
         Game.Control.AddDelaFunc(1, () => calls += "b");

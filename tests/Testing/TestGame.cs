@@ -40,7 +40,7 @@ public abstract class TestGame : IDisposable
         }
     }
 
-    /// <param name="start">Initial wall clock time; null: now.</param>
+    /// <param name="start">Initial wall clock time; null: noon in Greenwich on a Monday.</param>
     protected void Begin(DateTimeOffset? start)
     {
         _session = Headless.Start(new AppOptions

@@ -26,7 +26,7 @@ public sealed class ActivityTests
         Activities.IsOpenCoinCollect();
         Assert.Equal("12:00:00", Activities.GetCoinCollectLeftTime());
 
-        App.Advance(12 * 3600, 10);
+        App.Advance(12 * 3600, 60);
 
         Assert.False(Activities.IsOpenCoinCollect());
         Assert.Equal("00:00:00", Activities.GetCoinCollectLeftTime());
@@ -56,7 +56,7 @@ public sealed class ActivityTests
         App.Step();
 
         game.Restart();
-        App.Advance(7200, 1);
+        App.Advance(7200, 10);
 
         Assert.True(Activities.IsOpenModelCollect());
     }

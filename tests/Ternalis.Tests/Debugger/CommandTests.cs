@@ -7,7 +7,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Debugger;
 
-/// <summary>What testers can do to the game.</summary>
 public class CommandTests
 {
     [Fact]

@@ -7,7 +7,6 @@ using Testing;
 
 namespace Ternalis.Tests.Debugger;
 
-/// <summary>The overlay itself, its log and its settings.</summary>
 public class ConsoleTests
 {
     [Fact]
@@ -129,7 +128,7 @@ public class ConsoleTests
         static LoadedObject Texture(string name, long bytes) => new(LoadedKind.Texture, name, "Texture", bytes);
     }
 
-    /// <summary>The console without a game.</summary>
+    // Without a game.
     private static HeadlessSession Start(string? folder = null)
     {
         var session = Headless.Start(DebuggerSystem.Open, folder, contentFolder: Repository.Content);

@@ -4,7 +4,7 @@ namespace Ternalis.Tests.Debugger;
 
 public class PageTests
 {
-    /// <summary>Every page, with a part of what it shows: a title, and rows with their values where these are certain.</summary>
+    // Each page with a part of its texts, in their order.
     private static readonly (string Path, string[] Texts)[] Pages =
     [
         ("游戏日志", ["Clear All", "Lock Scroll"]),

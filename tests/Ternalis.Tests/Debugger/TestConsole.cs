@@ -5,7 +5,7 @@ using VyrSDK;
 
 namespace Ternalis.Tests.Debugger;
 
-/// <summary>The game as testers have it, and their hands in the console.</summary>
+/// <summary>Starts the game with its console and uses it like a tester.</summary>
 internal static class TestConsole
 {
     public static DebuggerSystem Now => DebuggerSystem.I!;

@@ -14,7 +14,6 @@ public sealed class FestivalTests
     public void Exchanges_take_their_price_once_up_to_their_limit_and_begin_anew_with_the_next_festival()
     {
         using var game = new Game(DuringFestival);
-        Game.Until(() => MineGameMain.EnterGame);
         var row = ExchangeConfigManager.Instance.GetExchangeListByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency)[0];
         Game.Player.AddProp(GameHelper.FestivalProp, row.CostPropCount * (row.ExchangeMax + 1));
         var owned = Game.Player.GetPropCount(row.AwardPropID);
@@ -58,7 +57,7 @@ public sealed class FestivalTests
     [InlineData("2027-03-17", false)]
     [InlineData("2028-11-12", true)]
     [InlineData("2041-02-12", false)]
-    public void It_comes_every_month_for_a_week(string day, bool isOpen)
+    public void The_festival_comes_every_month_for_a_week(string day, bool isOpen)
     {
         // The same moment everywhere, whatever the player's clock shows.
         using var game = new Game(DateTimeOffset.Parse($"{day}T12:00:00Z", System.Globalization.CultureInfo.InvariantCulture).ToLocalTime());

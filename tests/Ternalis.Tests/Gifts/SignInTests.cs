@@ -48,7 +48,7 @@ public sealed class SignInTests
         Screen.WaitFor<SignUI>();
     }
 
-    /// <summary>Without a life, or for the album alone, he plays no level.</summary>
+    // He may have no lives, or come only for the album.
     [Fact]
     public void A_player_who_only_looks_in_gets_his_gift_each_day()
     {
@@ -64,7 +64,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void Home_can_be_asked_for_its_gifts()
+    public void Home_opens_the_gifts_that_wait_as_soon_as_it_is_asked()
     {
         using var game = Game.AtHome(12);
         (Game.Player.CurLevel, Game.Player.SignDay_Lock, Game.Player.HasReturnGift) = (Consts.SignLevel, 0, true);

@@ -7,7 +7,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Home;
 
-/// <summary>What the subjects of the game add to the home screen.</summary>
+/// <summary>Buttons and windows that other subjects add to the home screen.</summary>
 public sealed class HomeEntryTests
 {
     [Fact]

@@ -81,7 +81,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void The_parts_of_a_home_screen_of_ones_own_lie_in_one_atlas()
+    public void Another_home_screen_finds_its_pictures_in_one_atlas()
     {
         using var game = new Game();
 

@@ -11,20 +11,15 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Home;
 
-/// <summary>A player who comes every day. What he owns is kept in a second book, by the tables, and compared after every step.</summary>
+/// <summary>A player who comes every day. The test adds up what the tables promise him, and compares it with what he owns after every step.</summary>
 public sealed class MonthTests
 {
     private const int Days = 30;
     private const int LevelsADay = 3;
 
-    /// <summary>Coins or other finds in a level.</summary>
-    private const int Found = 10;
-
-    /// <summary>Offers of the festival for which its levels always bring enough.</summary>
-    private const int Exchanges = 4;
-
-    /// <summary>Nobody looks at the board.</summary>
-    private const double Frame = 0.1;
+    private const int Found = 10; // coins or other finds in a level
+    private const int Exchanges = 4; // offers of the festival that its levels always pay for
+    private const double Frame = 0.1; // seconds; coarse, since no toy has to move smoothly
 
     private static readonly DateTimeOffset Monday = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
@@ -42,8 +37,7 @@ public sealed class MonthTests
 
     private static ConfigMgr Tables => ConfigMgr.Instance;
 
-    /// <summary>It comes at the same moment everywhere, whatever the player's calendar shows.</summary>
-    private static bool IsFestival => TimeUtil.GameNow.Day is >= 10 and <= 16;
+    private static bool IsFestival => TimeUtil.GameNow.Day is >= 10 and <= 16; // the same everywhere, whatever the player's calendar shows
 
     [Fact]
     public void A_month_of_play_pays_what_the_tables_say()
@@ -107,12 +101,14 @@ public sealed class MonthTests
     {
         var lives = Game.Player.HpValue;
         Game.Control.StartGame();
-        Assert.True(App.AdvanceUntil(() => Game.Control.GetGameState() == nameof(GamePlayState) && Game.Window<LodingUI>() is null, frame: Frame), Pilot.Dump());
+        Assert.True(App.AdvanceUntil(() => Game.IsInLevel && Game.Window<LodingUI>() is null, frame: Frame), Pilot.Dump());
         Game.Control.CoinCollectCount = Activities.IsOpenCoinCollect() ? Found : 0;
         Game.Control.ModelCollectCount = Activities.IsOpenModelCollect() ? Found : 0;
         if (isFestival)
             Expect(GameHelper.FestivalProp, PickFirecrackers());
         Expect((int)PropType.Coin, Game.Player.CurLeveCfg.coin);
+        // Otherwise the toys keep falling behind the next windows, which takes half of the test's time.
+        Board.Clear();
         Game.Control.OnGameSuccess();
         if (++_wins % ActivityModel.WinsForReward == 0)
             Expect(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
@@ -132,7 +128,7 @@ public sealed class MonthTests
         return firecrackers.Count;
     }
 
-    /// <summary>Takes what opens at home by itself, until nothing more comes.</summary>
+    // Takes what opens at home by itself, until nothing more comes.
     private void MeetAll()
     {
         for (var quiet = 0; quiet < 16; quiet++)
@@ -189,7 +185,7 @@ public sealed class MonthTests
         }
     }
 
-    /// <summary>The gift of the day is paid as its window opens, which may be while another one closes.</summary>
+    // The gift of the day is paid as its window opens, which may be while another one closes.
     private void NoteSignIn()
     {
         if (Game.Window<SignUI>() is not { } window || window == _signIn)
@@ -200,7 +196,7 @@ public sealed class MonthTests
         Expect(prop, prop == (int)PropType.HP ? count * 60 : count);
     }
 
-    /// <summary>The first card is free and holds one of the prizes.</summary>
+    // The first card is free and holds one of the prizes.
     private void TakeCard(BaseUI window)
     {
         var prizes = Activities.GetFlipRewardConfig().ActivityReward;
@@ -216,7 +212,7 @@ public sealed class MonthTests
         Tap<FlipCardUI>("BtnClose");
     }
 
-    /// <summary>The free spin of the day, and those for a video, which fill the chest.</summary>
+    // The first spin of a day is free. The others cost a video each and fill the chest.
     private void SpinWheel(bool all)
     {
         TapEntry("BtnTurnTable");
@@ -248,7 +244,7 @@ public sealed class MonthTests
         Compare("the wheel");
     }
 
-    /// <summary>One of each offer of the festival, as soon as the finds of its levels pay for it.</summary>
+    // Takes each offer once, as soon as there is enough for it.
     private void Exchange()
     {
         TapEntry("BtnFestival");
@@ -266,7 +262,7 @@ public sealed class MonthTests
         Tap<ExchangeUI>("BtnClose");
     }
 
-    /// <summary>Chance fills it. Its cards have to show what the player gets, and the table sets the limits.</summary>
+    // Its content is random, within limits. It has to show what the player gets.
     private void TakeChest(BaseUI window)
     {
         App.Advance(2, Frame);
@@ -288,7 +284,7 @@ public sealed class MonthTests
         Screen.WaitFor<GameReadyUI>().CloseSelf();
     }
 
-    /// <summary>Completes the first page of cards and takes all that it pays.</summary>
+    // Completes the first page of cards and takes all its rewards.
     private void TakePage()
     {
         Cards.AddAllCard();
@@ -308,7 +304,7 @@ public sealed class MonthTests
         Compare("the album");
     }
 
-    /// <summary>The first that costs videos.</summary>
+    // Takes the first one that costs videos.
     private static void ChooseBackground()
     {
         var album = Screen.WaitFor<BgAlbumUI>();
@@ -353,7 +349,7 @@ public sealed class MonthTests
             Expect(gift.datas[0], gift.datas[1]);
     }
 
-    /// <param name="count">Lives are minutes without limit.</param>
+    /// <param name="count">Of lives: the minutes in which they are endless.</param>
     private void Expect(int prop, int count)
     {
         if (prop == (int)PropType.HP)

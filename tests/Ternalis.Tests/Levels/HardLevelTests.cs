@@ -6,7 +6,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Levels;
 
-/// <summary>Levels in which toys fall into the row, and those with a cloud.</summary>
+/// <summary>Levels in which toys fall into the row by themselves, and levels with a cloud that hides toys.</summary>
 public sealed class HardLevelTests
 {
     private const int WithFalling = 24;
@@ -34,7 +34,7 @@ public sealed class HardLevelTests
     [InlineData(true, 2, 1, Arrival.Clears)]
     [InlineData(true, 1, 1, Arrival.FillsRow)]
     [InlineData(false, 0, 1, Arrival.Clears)]
-    public void One_knows_what_a_falling_toy_will_do(bool isOrdinary, int alike, int freePlaces, Arrival expected) =>
+    public void What_a_falling_toy_will_do_to_the_row_is_known_before(bool isOrdinary, int alike, int freePlaces, Arrival expected) =>
         Assert.Equal(expected, LevelRules.Foresee(isOrdinary, alike, freePlaces));
 
     [Fact]
@@ -122,10 +122,10 @@ public sealed class HardLevelTests
         Assert.False(node.IsAlive);
     }
 
-    /// <summary>Somebody who knows such levels.</summary>
     private static Game Begin(int level)
     {
         var game = Game.InLevel(level);
+        // The explanations would stop the level.
         Game.Player.FallTipBool = Game.Player.ShelterTipBool = true;
         App.Advance(1);
         return game;

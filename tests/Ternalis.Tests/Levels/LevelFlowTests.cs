@@ -94,7 +94,7 @@ public sealed class LevelFlowTests
         Game.Control.StartGame();
         // What follows a purchase made at home.
         Game.Control.ShowGameReadyUI();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        Game.Until(() => Game.IsInLevel);
         App.Advance(1);
 
         Assert.Null(Game.Window<GameReadyUI>());

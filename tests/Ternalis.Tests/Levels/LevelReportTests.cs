@@ -10,7 +10,7 @@ using VyrSDK;
 
 namespace Ternalis.Tests.Levels;
 
-/// <summary>What analytics hear of real levels: one start and one end for each attempt, and no second in which nobody played.</summary>
+/// <summary>Analytics hear of one start and one end for each attempt, and count only the seconds in which somebody played.</summary>
 public sealed class LevelReportTests
 {
     private readonly List<string> _events = [];

@@ -1,6 +1,5 @@
 namespace Ternalis.Tests.Levels;
 
-/// <summary>The rules alone, without a game around them.</summary>
 public sealed class LevelRulesTests
 {
     private const int Length = 90;
@@ -78,7 +77,7 @@ public sealed class LevelRulesTests
         Assert.Equal(Outcome.ComboOver, Pass(rules, 0.1f));
     }
 
-    /// <summary>The bar of the tenth combo lasts two seconds; after one it is a quarter full.</summary>
+    // The tenth combo leaves two seconds for the next, and one of them has passed.
     [Theory]
     [InlineData("", 1)]
     [InlineData("top up", 0.7f)]
@@ -141,7 +140,7 @@ public sealed class LevelRulesTests
         return rules;
     }
 
-    /// <summary>Frame by frame, up to the first thing that happens.</summary>
+    // Ends early when something happens.
     private static Outcome Pass(LevelRules rules, float seconds, bool isPlaying = true)
     {
         const float frame = 0.01f;

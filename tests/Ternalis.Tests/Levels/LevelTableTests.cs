@@ -2,8 +2,7 @@ namespace Ternalis.Tests.Levels;
 
 public sealed class LevelTableTests
 {
-    /// <summary>What the strip above the board has room for.</summary>
-    private const int MostWanted = 6;
+    private const int MostWanted = 6; // the strip above the board has room for these
 
     [Fact]
     public void Every_level_wants_what_it_has_and_leaves_lightning_something_to_strike()

@@ -7,7 +7,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Levels;
 
-/// <summary>What somebody needs who plays for the first time: an answer to every touch, and to see where things go.</summary>
+/// <summary>A new player gets an answer to every touch and sees where things go.</summary>
 public sealed class NewcomerTests
 {
     [Fact]
@@ -53,8 +53,7 @@ public sealed class NewcomerTests
         var had = Game.Player.GetPropCount(PropType.Thunder);
         for (var i = 0; i < 20 && Game.Player.GetPropCount(PropType.Thunder) == had; i++)
             LevelMessages.LoadLightning.Send();
-        Game.Control.GoBackHomeUI(false);
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.GoHome();
 
         Game.Control.ShowGameReadyUI();
         Game.Until(() => Game.Window<GameReadyUI>() is not null);

@@ -5,33 +5,31 @@ using Diorama.Tools;
 
 namespace Ternalis.Tests.Match;
 
-/// <summary>What tests see of the board, and do on it.</summary>
+/// <summary>Letters stand for kinds of toys: A is the first one in the level's table.</summary>
 internal static class Board
 {
     public static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public static IReadOnlyList<Item> Row => Slots.Row.Items;
 
-    /// <summary>The letters of the kinds in the row.</summary>
     public static string RowText => string.Concat(Row.Select(item => (char)('A' + Array.IndexOf(Kinds, item.myName))));
 
-    /// <summary>Those on the board, and those that fly or lie in the row. At home there are none.</summary>
     public static IReadOnlyList<Item> Items => Stage.Find("container")?.All<Item>() ?? [];
-    public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")?.All<Item>() ?? [];
 
-    /// <summary>All kinds of the level, in the order of its table.</summary>
+    public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")?.All<Item>() ?? []; // also those that are still flying there
+
     public static string[] Kinds =>
         [.. Game.Control.CurIndentLvConfig.stepInfo.Select(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).Distinct()];
 
-    /// <summary>The game at a level whose objects have come to rest.</summary>
     public static Game Open(int level)
     {
         var game = Game.InLevel(level);
+        // The toys come to rest.
         App.Advance(4);
         return game;
     }
 
-    /// <summary>The object that nothing lies on.</summary>
+    // Nothing lies on it.
     public static Item Top() => Items.MaxBy(item => item.Node.Position.Y)!;
 
     public static Vector2 Seen(Item item)
@@ -40,13 +38,19 @@ internal static class Board
         return new Vector2(place.X, place.Y);
     }
 
+    public static void Clear()
+    {
+        foreach (var item in Items)
+            ResourceManager.Instance.RecycleItemResource(item.Node);
+    }
+
     public static void Tap(Item item)
     {
         Pilot.Tap(Seen(item));
         App.Advance(0.1);
     }
 
-    /// <summary>Sends an object of a kind to the row. Letters stand for kinds: A is the first one of the level.</summary>
+    /// <param name="kinds">Several letters, or the name of one kind.</param>
     public static void Pick(string kinds)
     {
         foreach (var kind in kinds.All(char.IsUpper) ? kinds.Select(letter => Kinds[letter - 'A']) : [kinds])

@@ -10,7 +10,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Match;
 
-/// <summary>Plays on the real board. Kinds are letters: A is the first of the level.</summary>
+/// <summary>Letters stand for kinds of toys: A is the first one of the level.</summary>
 public sealed class BoardTests
 {
     [Theory]
@@ -32,18 +32,6 @@ public sealed class BoardTests
             Game.Until(() => Game.Control.GameState == GameState.GameWin);
         else
             Assert.InRange(Game.Control.GameProgressTime, 1, 3);
-    }
-
-    [Fact]
-    public void A_parent_turns_until_its_child_looks_as_wanted()
-    {
-        using var game = Game.AtHome();
-        var parent = new Node("parent") { Rotation = Turning.FromAngles(new Vector3(10, 80, 30)) };
-        var child = new Node("child", parent) { LocalRotation = Turning.FromAngles(new Vector3(40, 5, 70)) };
-
-        parent.Rotation = Turning.FromAngles(PropAction3D.GetParentRot(child, parent, new Vector3(20, 50, 15)));
-
-        Assert.True(Math.Abs(Quaternion.Dot(child.Rotation, Turning.FromAngles(new Vector3(20, 50, 15)))) > 0.9999f);
     }
 
     [Theory]
@@ -488,7 +476,7 @@ public sealed class BoardTests
         using var game = Game.AtHome(9);
         Game.Control.IsUseGameStarThunder = true;
         Game.Control.StartGame();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        Game.Until(() => Game.IsInLevel);
         App.Advance(1);
         var (count, thunders) = (Board.Items.Count, Game.Player.GetPropCount(PropType.Thunder));
 

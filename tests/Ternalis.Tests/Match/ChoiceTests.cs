@@ -1,6 +1,6 @@
 namespace Ternalis.Tests.Match;
 
-/// <summary>Objects are letters, their kinds; small ones can't be picked now.</summary>
+/// <summary>Each letter is a toy of that kind. Toys in small letters can't be picked now.</summary>
 public sealed class ChoiceTests
 {
     [Theory]

@@ -4,7 +4,6 @@ using Diorama.Scenes;
 
 namespace Ternalis.Tests.Match;
 
-/// <summary>What shines and turns around the toys, and the lattice of cubes.</summary>
 public sealed class DecorationTests
 {
     [Fact]
@@ -39,7 +38,7 @@ public sealed class DecorationTests
         Assert.Equal(100, gift.LocalAngles.Y, tolerance: 3);
     }
 
-    /// <summary>A lattice of one layer: # is a cube, . empty, o open.</summary>
+    // A lattice of one layer: # is a cube, . an empty place, o one that is open to the outside, x one that is enclosed.
     [Theory]
     [InlineData("#.#|#.o|###", true, "#o#|#oo|###")]
     [InlineData("###|#..|###", false, "###|#xx|###")]

@@ -5,13 +5,13 @@ namespace Ternalis.Tests.Match;
 
 public sealed class LevelObjectsTests
 {
-    /// <summary>Left, right, near and far edge of a board.</summary>
-    private static readonly Vector3[] Corners = [new(0, 0, 0), new(18, 0, 0), new(0, 0, 0), new(0, 0, 21.6f)];
+    // The left, right, near and far edge of a board.
+    private static readonly Vector3[] Edges = [new(0, 0, 0), new(18, 0, 0), new(0, 0, 0), new(0, 0, 21.6f)];
 
     [Fact]
     public void Objects_are_born_in_shifted_layers()
     {
-        var grid = new BirthGrid(Corners);
+        var grid = new BirthGrid(Edges);
 
         Assert.Equal((12, 16), (grid.Layer(0).Count(), grid.Layer(1).Count()));
         Assert.Equal(new Vector3(2.25f, 3.25f, 0.9f), grid.Layer(0).First());
@@ -22,7 +22,7 @@ public sealed class LevelObjectsTests
     [Fact]
     public void Every_place_is_used_once_from_the_lowest_layer_up()
     {
-        var grid = new BirthGrid(Corners);
+        var grid = new BirthGrid(Edges);
         var places = new BirthPlaces(grid.Layer, new Rng(1));
 
         var taken = Enumerable.Range(0, 28).Select(_ => places.Take()).ToList();

@@ -1,6 +1,6 @@
 namespace Ternalis.Tests.Match;
 
-/// <summary>Things are texts here; the first letter is the kind.</summary>
+/// <summary>Toys are texts, whose first letter is the kind.</summary>
 public sealed class SlotRowTests
 {
     private readonly SlotRow<string> _row = new(thing => thing[..1]);

@@ -30,25 +30,6 @@ public sealed class NoticeTests
     }
 
     [Fact]
-    public void Players_in_mainland_China_are_reminded_of_healthy_play_once()
-    {
-        using var game = Game.AtHome(12, boot: static () =>
-        {
-            AndroidClass.Answer("getSystemLanguage", static () => 1);
-            AndroidClass.Answer("getLocaleLanguageCode", static () => 1);
-        });
-        Game.Until(IsReminded);
-
-        Windows.Screen.Tap<MainMenuUI>("BtnSetting");
-        Assert.False(IsReminded());
-        AppUserManager.Instance.ShowAntiAddiction(IsTop: false, 0, "", "");
-        App.Advance(1);
-        Assert.False(IsReminded());
-
-        static bool IsReminded() => Pilot.Texts().Any(static text => text.Contains("适度游戏益脑", StringComparison.Ordinal));
-    }
-
-    [Fact]
     public void Floating_messages_use_a_row_again_once_it_is_free()
     {
         using var game = Game.AtHome();
@@ -85,7 +66,7 @@ public sealed class NoticeTests
     [Theory]
     [InlineData("BtnSetting")]
     [InlineData("CoinAdd")]
-    public void In_mainland_China_a_line_about_healthy_play_runs_through_home_until_settings_or_shop_open(string way)
+    public void In_mainland_China_a_line_about_healthy_play_runs_through_home_once_until_settings_or_shop_open(string way)
     {
         using var game = Game.AtHome(boot: () =>
         {
@@ -98,10 +79,16 @@ public sealed class NoticeTests
         Assert.True(App.AdvanceUntil(() => LeftEdge() > View.WindowSize.X - 5, 21));
         App.Advance(3);
         Assert.InRange(LeftEdge(), 0, View.WindowSize.X - 100);
+        Assert.True(IsReminded());
 
         Pilot.Tap(Game.Window<MainMenuUI>()!.Get<Button>(way));
         App.Advance(0.5);
-        Assert.False(bar.Active);
+        Assert.False(IsReminded());
+        AppUserManager.Instance.ShowAntiAddiction(IsTop: false, 0, "", "");
+        App.Advance(1);
+        Assert.False(IsReminded());
+
+        static bool IsReminded() => Pilot.Texts().Any(text => text.Contains("适度游戏益脑"));
 
         float LeftEdge() => line.ToScreen(new Vector2(line.Rect.X, 0)).X;
     }
@@ -148,27 +135,26 @@ public sealed class NoticeTests
     }
 
     [Fact]
-    public void A_red_dot_of_the_game_hides_while_nothing_is_new()
+    public void A_red_dot_shows_only_while_something_is_new()
     {
         using var game = Game.AtHome();
+        // The triggers are looked for where the game's own classes are.
+        Utility.LibraryUtility.GameLibrary = typeof(NewsTrigger).Assembly.GetName().Name!;
         var dot = new UiNode();
-        var item = dot.Parent!.Add(new RedDotItem { redDotObj = dot, redDots = [RedDotType.Text_test1] });
+        dot.Parent!.Add(new RedDotItem { redDotObj = dot, redDots = [RedDotType.Text_test1] });
         App.Advance(0.1);
         Assert.False(dot.Active);
-        Assert.Equal([1], item.redDotTypes);
+
+        GameFrameEntry.GetModule<RedDotModule>().NotifyAll((int)RedDotType.Text_test1, new RedDotArgsBase());
+        Assert.True(dot.Active);
+        GameFrameEntry.GetModule<RedDotModule>().NotifyAll((int)RedDotType.Text_test1);
+        Assert.False(dot.Active);
     }
 
-    private static IEnumerable<(int Row, string Text)> Messages() =>
-        from label in UiRoot.Of(UiLayer.UITip).All<Label>()
-        let tip = (UiNode)label.Parent!.Parent!
-        let lowest = UiRoot.Of(UiLayer.UITip).All<Label>().Min(other => ((UiNode)other.Parent!.Parent!).Spot.Y)
-        select ((int)MathF.Round((tip.Spot.Y - lowest) / tip.Size.Y), label.Text);
-
-    /// <summary>Home is no place for the ray of a level.</summary>
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
-    public void A_ray_flies_unless_the_player_went_home_meanwhile(bool goesHome, int rays)
+    public void A_ray_of_the_level_flies_unless_the_player_went_home_meanwhile(bool goesHome, int rays)
     {
         using var game = Game.AtHome();
         var window = Windows.Screen.Open<RayUI>();
@@ -178,5 +164,17 @@ public sealed class NoticeTests
             MsgDispatcher.SendMessage(GameEvent.GoBackHome);
         App.Advance(1);
         Assert.Equal(rays, window.sceneObject.Children.Count - before);
+    }
+
+    private static IEnumerable<(int Row, string Text)> Messages() =>
+        from label in UiRoot.Of(UiLayer.UITip).All<Label>()
+        let tip = (UiNode)label.Parent!.Parent!
+        let lowest = UiRoot.Of(UiLayer.UITip).All<Label>().Min(other => ((UiNode)other.Parent!.Parent!).Spot.Y)
+        select ((int)MathF.Round((tip.Spot.Y - lowest) / tip.Size.Y), label.Text);
+
+    [RedDotTrigger("Ternalis", (int)RedDotType.Text_test1)]
+    public sealed class NewsTrigger : RedDotTriggerBase
+    {
+        public override bool ShowRedDot(RedDotArgsBase? args) => args is not null;
     }
 }

@@ -54,7 +54,7 @@ public sealed class BreakTests
     [InlineData(20, true, false)]
     [InlineData(21, true, true)]
     [InlineData(21, false, false)]
-    public void Their_end_is_sold_only_to_players_who_meet_them(int level, bool areOn, bool isSold)
+    public void Freedom_from_breaks_is_sold_only_to_players_who_meet_them(int level, bool areOn, bool isSold)
     {
         using var game = Game.AtHome(level, () => AndroidClass.Answer("isInterstitialReadyStatic", (string game, string kind) => areOn));
         App.Advance(2);

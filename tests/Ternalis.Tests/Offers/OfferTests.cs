@@ -124,7 +124,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void A_plain_row_tells_of_taps()
+    public void A_row_of_the_gift_menu_reports_taps()
     {
         using var game = Game.AtHome(12, KeepOffers);
         var button = new Button { Size = new(100) };
@@ -136,7 +136,7 @@ public sealed class OfferTests
         Assert.Equal(1, taps);
     }
 
-    /// <summary>Nothing else opens at home by itself.</summary>
+    // Nothing else opens at home by itself.
     private static void KeepOffers()
     {
         HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");

@@ -6,10 +6,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>
-/// What things cost and pay, how often, and for what. All figures come from the tables, so that a designer may change them;
-/// what the game makes of them is tested here.
-/// </summary>
+/// <summary>What things cost and pay. The figures are read from the tables, so that designers may change them.</summary>
 public sealed class EconomyTests
 {
     private const int Draws = 200;
@@ -105,15 +102,14 @@ public sealed class EconomyTests
         var coins = Game.Player.CurLeveCfg.coin;
 
         Game.Control.StartGame();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        Game.Until(() => Game.IsInLevel);
         Assert.Equal(3, Game.Player.HpValue);
         Assert.Equal(new() { [(int)PropType.Coin] = coins }, GainOf(Game.Control.OnGameSuccess));
         Assert.Equal((10, 4, 2, 1, 3), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.MagicBoxLevel, Activities.LevelCount, Activities.StarCount));
 
-        Game.Control.GoBackHomeUI(false);
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.GoHome();
         Game.Control.StartGame();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        Game.Until(() => Game.IsInLevel);
         Assert.Empty(GainOf(() =>
         {
             Game.Control.OnGameTimeout();
@@ -153,15 +149,13 @@ public sealed class EconomyTests
         static (int Clocks, int Lightnings) Cubes()
         {
             Game.Control.StartGame();
-            Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState) && ThribleAssetLoad.Instance is { IsComplete: true });
+            Game.Until(() => Game.IsInLevel && ThribleAssetLoad.Instance is { IsComplete: true });
             var cubes = (Board.Items.Count(static item => item.myName == "3002"), Board.Items.Count(static item => item.myName == "3007"));
-            Game.Control.GoBackHomeUI(false);
-            Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+            Game.GoHome();
             return cubes;
         }
     }
 
-    /// <summary>What has no effect costs nothing.</summary>
     [Theory]
     [InlineData(PropType.NOTICE, "BtnNotice", "A", 1)]
     [InlineData(PropType.NOTICE, "BtnNotice", "ABCDEF", 0)]
@@ -329,7 +323,7 @@ public sealed class EconomyTests
 
     private static void MustPay(IEnumerable<ListArrayInt> gift, Action open) => Assert.Equal(Sum(gift), GainOf(open));
 
-    /// <summary>What a list of rewards gives of each prop; lives are minutes. Cards go into their album.</summary>
+    // Lives are minutes. Packs of cards go into the album.
     private static SortedDictionary<int, int> Sum(IEnumerable<ListArrayInt> rewards) =>
         new(rewards.Where(reward => reward.datas[0] != ActivityModel.CardPack).GroupBy(reward => reward.datas[0]).ToDictionary(group => group.Key, group => group.Sum(reward => reward.datas[1])));
 

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>Records and tables that aren't as they should be. The game goes on with what makes sense.</summary>
+/// <summary>The game goes on with records and tables that contain mistakes.</summary>
 public sealed class FaultTests
 {
     [Fact]
@@ -56,7 +56,7 @@ public sealed class FaultTests
         Assert.Equal((0, 1), (Activities.ModelCollectTargetCountIndex, Activities.ModelCollectConfig.ID));
     }
 
-    /// <param name="coupons">What is left of the one coupon.</param>
+    /// <param name="coupons">How many are left of one.</param>
     [Theory]
     [InlineData("VEMORA.coins1_80", "VEMORA.coins1", 0)]
     [InlineData("VEMORA.coins1", "VEMORA.coins1", 1)]

@@ -39,9 +39,8 @@ public sealed class RewardTests
         }));
     }
 
-    /// <summary>Otherwise they wait until the player collects them.</summary>
     [Fact]
-    public void Coins_of_a_window_that_is_closed_count_at_once()
+    public void Coins_shown_in_a_window_are_counted_at_home_when_it_closes_even_if_they_were_not_collected()
     {
         using var game = Game.AtHome(12);
         var before = CounterAtHome;

@@ -3,15 +3,12 @@ using Testing;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>What a player has must be there after the next start, and after the next release.</summary>
 public sealed class SavedRecordTests
 {
-    /// <summary>
-    /// A folder for each form that saves have had. When a change breaks this test, read the old form as well:
-    /// players have such files. Add the folder of a new form, and never change an old one.
-    /// </summary>
+    // When a change breaks this test, let the game read the old form as well: players have such files. The files in "first" never change;
+    // a new form gets a folder of its own.
     [Fact]
-    public void The_first_save_is_read_for_ever()
+    public void Progress_saved_by_the_first_version_can_still_be_read()
     {
         using var game = new Game();
         game.Restart(between: () =>

@@ -41,7 +41,7 @@ public sealed class TimeUtilTests
 
         TimeUtil.RequestServerTime(_ => { });
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, 2_000_000_000_999L);
-        App.Advance(600);
+        App.Advance(600, 0.5);
 
         Assert.Equal(2_000_000_600, TimeUtil.severTime, tolerance: 1);
     }

@@ -5,14 +5,13 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>An evening with the computer's clock a month ahead, and the next day with the right time.</summary>
+/// <summary>The computer's clock is a month ahead for an evening, and right again on the next day.</summary>
 public sealed class WrongClockTests
 {
     private static readonly TimeSpan Month = TimeSpan.FromDays(31);
     private static readonly TimeSpan Back = TimeSpan.FromDays(1) - Month;
 
-    /// <summary>In a festival.</summary>
-    private static readonly DateTimeOffset Friday = new(2027, 3, 12, 10, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset Friday = new(2027, 3, 12, 10, 0, 0, TimeSpan.Zero); // during a festival
 
     private static ExchangeModel Exchanges => Models.Get<ExchangeModel>();
 
@@ -108,7 +107,6 @@ public sealed class WrongClockTests
         Assert.Equal(isBelieved, TimeUtil.severTime == time.ToUnixTimeSeconds());
     }
 
-    /// <summary>The next start, by a clock that shows so much more.</summary>
     private static void Start(Game game, TimeSpan later)
     {
         // What has changed is saved in the next frame.

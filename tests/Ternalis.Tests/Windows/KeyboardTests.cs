@@ -48,7 +48,6 @@ public sealed class KeyboardTests
         Assert.Equal(6, Game.Player.CurLevel);
     }
 
-    /// <summary>Tab leads to an element, and Enter presses it.</summary>
     private static void Press<T>(string name) where T : BaseUI
     {
         var element = Screen.Get<T, UiNode>(name);
@@ -62,9 +61,9 @@ public sealed class KeyboardTests
         Hit(Key.Enter);
     }
 
-    /// <summary>Enter alone takes the green button, the one next step.</summary>
     private static void GoOn<T>() where T : BaseUI
     {
+        // While nothing has the focus, Enter presses the window's green button.
         Screen.WaitFor<T>();
         App.Advance(3);
         Hit(Key.Enter);

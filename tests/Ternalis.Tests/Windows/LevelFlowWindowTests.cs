@@ -158,8 +158,7 @@ public sealed class LevelFlowWindowTests
     public void A_board_cleared_in_the_last_moment_is_won()
     {
         using var game = Board.Open(3);
-        foreach (var item in Board.Items)
-            ResourceManager.Instance.RecycleItemResource(item.Node);
+        Board.Clear();
 
         Game.Control.OnGameTimeout();
 

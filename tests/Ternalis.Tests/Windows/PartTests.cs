@@ -5,9 +5,9 @@ namespace Ternalis.Tests.Windows;
 
 public class PartTests
 {
-    /// <summary>What is wrong in the files is logged as an error, on which the end of the game fails.</summary>
+    // Mistakes in the files are logged as errors, and these fail the test when the game ends.
     [Fact]
-    public void Every_part_stands()
+    public void Every_part_of_the_layouts_can_be_created()
     {
         using var game = new Game();
         foreach (var part in Assets.List("ui/parts"))

@@ -261,10 +261,10 @@ public sealed class PlayScreenTests
         Assert.Equal(isRunning, Game.Control.GameProgressTime < left);
     }
 
-    /// <summary>The level as an old hand plays it, who needs no guides.</summary>
     private static Game Play(int level)
     {
         var game = Game.InLevel(level);
+        // No explanation stops the level.
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         Screen.WaitFor<GamePlayUI>();
         return game;

@@ -51,7 +51,7 @@ public sealed class PressTests
     }
 
     [Fact]
-    public void Layouts_can_have_them()
+    public void Layouts_can_tell_clicks_from_presses_and_have_red_dots()
     {
         using var game = new Game();
         using var files = Assets.AddFiles(new Dictionary<string, Func<byte[]>>

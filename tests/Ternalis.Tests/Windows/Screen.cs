@@ -5,13 +5,11 @@ using Diorama.Ui;
 
 namespace Ternalis.Tests.Windows;
 
-/// <summary>What tests do with windows: as a player, by tapping what can be tapped.</summary>
+/// <summary>Uses windows like a player: taps only what can be tapped.</summary>
 internal static class Screen
 {
-    /// <summary>Seconds for windows to come and go.</summary>
-    private const double Patience = 0.6;
+    private const double Patience = 0.6; // seconds in which windows open and close
 
-    /// <summary>Waits for a window to open and taps one of its elements.</summary>
     public static void Tap<T>(string name) where T : BaseUI
     {
         var element = Find<UiNode>(WaitFor<T>(), name);
@@ -21,7 +19,6 @@ internal static class Screen
         App.Advance(Patience);
     }
 
-    /// <summary>Opens a window and waits until it stands still.</summary>
     public static T Open<T>() where T : BaseUI, new() => Open(GameFrameEntry.GetModule<UIModule>().Show<T>());
 
     /// <summary>Waits until a window that has been opened stands still.</summary>
@@ -33,7 +30,6 @@ internal static class Screen
 
     public static string Text<T>(string name) where T : BaseUI => Find<Label>(WaitFor<T>(), name).Text;
 
-    /// <summary>A text of the game in the player's language.</summary>
     public static string Words(string key) => GameFrameEntry.GetModule<LangModule>().Get(key);
 
     public static bool Shows<T>(string name) where T : BaseUI => Find<UiNode>(WaitFor<T>(), name).IsActiveInTree;

@@ -34,7 +34,7 @@ public sealed class RingLevelTests
         App.Advance(1);
         Assert.Equal((level, lives, coins), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.Coins));
         Watch(Game.Window<RingStarUI>()!.Get("BtnAd"));
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.Until(() => Game.IsAtHome);
 
         Assert.Equal(coins + 60, Game.Player.Coins);
         Assert.True(Model.IsLock);
@@ -89,7 +89,7 @@ public sealed class RingLevelTests
         App.Advance(0.5);
         Assert.True(Game.Window<SpecialFailUI>()?.Get("Talk_2").Active);
         Pilot.Tap(giveUp);
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.Until(() => Game.IsAtHome);
 
         Assert.Equal((2, false), (Game.Player.MagicBoxLevel, Model.IsLock));
     }
@@ -106,7 +106,6 @@ public sealed class RingLevelTests
         Screen.Tap<GameSettingUI>("BtnHome");
         Assert.Equal(Screen.Words("Leave.Rings"), Screen.Text<StayQuitUI>("TxtLoss"));
         game.Restart(TimeSpan.FromMinutes(1));
-        Game.Until(() => MineGameMain.EnterGame);
         Assert.True(Model.IsLost);
 
         SpecialLevelUI.Open();
@@ -134,7 +133,6 @@ public sealed class RingLevelTests
         Assert.Equal(Count - 1, Rules.RingsLeft);
     }
 
-    /// <summary>What a player does in the middle of a pull, and what must be over afterwards.</summary>
     [Fact]
     public void A_pull_that_is_cut_off_throws_nothing()
     {
@@ -214,13 +212,13 @@ public sealed class RingLevelTests
             Throw(Rules.Places[0].Spot);
             App.Advance(wait);
             GameControl.I.Quit();
-            Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+            Game.Until(() => Game.IsAtHome);
             Begin();
         }
         GameControl.I.Quit();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.Until(() => Game.IsAtHome);
         Game.Control.StartGame();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState) && Board.Items.Count > 0);
+        Game.Until(() => Game.IsInLevel && Board.Items.Count > 0);
         Assert.Null(RingManager.Instance);
     }
 
@@ -237,7 +235,6 @@ public sealed class RingLevelTests
         return game;
     }
 
-    /// <summary>Watches the video of a button to its end.</summary>
     private static void Watch(UiNode button)
     {
         Pilot.Tap(button);
@@ -245,7 +242,6 @@ public sealed class RingLevelTests
         SDKMessage.Send("afterVideo", $$"""{"videoFlag":"{{_video}}","result":"0"}""");
     }
 
-    /// <summary>From the entry at home.</summary>
     private static void Begin()
     {
         Model.IsLost = false;
@@ -253,7 +249,7 @@ public sealed class RingLevelTests
         Game.Until(() => Game.Window<SpecialLevelUI>()?.Await().IsCompleted == true);
         App.Advance(0.3);
         Pilot.Tap(Game.Window<SpecialLevelUI>()!.Get("StartBtn"));
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState) && RingManager.Instance is not null && Game.Window<RingPlayUI>()?.Await().IsCompleted == true);
+        Game.Until(() => Game.IsInLevel && RingManager.Instance is not null && Game.Window<RingPlayUI>()?.Await().IsCompleted == true);
         App.Advance(0.5);
     }
 

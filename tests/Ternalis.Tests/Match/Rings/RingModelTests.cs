@@ -31,7 +31,6 @@ public sealed class RingModelTests
     public void The_day_of_a_ring_level_stands_still_during_the_festival_which_hides_it(string won, string ends)
     {
         using var game = new Game(At(won));
-        Game.Until(() => MineGameMain.EnterGame);
         Wait(At(won));
         Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = 2 });
 

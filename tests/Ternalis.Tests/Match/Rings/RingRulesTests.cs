@@ -44,7 +44,6 @@ public sealed class RingRulesTests
         Assert.Equal(new Vector3(-50, -20, 15), RingPull.ToVelocity(new Vector2(-5000, -5000), 15));
     }
 
-    /// <summary>Help grows with each miss, and a hit ends it.</summary>
     [Theory]
     [InlineData(0, 1.3f, true)]
     [InlineData(0, 1.8f, false)]
@@ -52,7 +51,7 @@ public sealed class RingRulesTests
     [InlineData(2, 2.3f, true)]
     [InlineData(9, 2.8f, true)]
     [InlineData(9, 3.1f, false)]
-    public void A_throw_is_helped(int misses, float distance, bool hits)
+    public void A_throw_beside_a_toy_still_hits_it_and_each_miss_allows_more(int misses, float distance, bool hits)
     {
         var rules = Rules(toys: 1);
         for (var i = 0; i < misses; i++)
