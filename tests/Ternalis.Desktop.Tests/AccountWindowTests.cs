@@ -24,16 +24,16 @@ public sealed class AccountWindowTests
         Player.CurLevel = 9;
         OpenSettings();
         Tap("FaceBook");
-        Until(() => Find("BtnSignIn") is not null);
+        DesktopGame.Until(() => Find("BtnSignIn") is not null);
         Find<TextField>("Name")!.Text = "Mia {42}";
         Tap("BtnSignIn");
-        Until(() => LoginGame.Login.IsSucssLogin);
-        Until(() => Window is null);
+        DesktopGame.Until(() => LoginGame.Login.IsSucssLogin);
+        DesktopGame.Until(() => Window is null);
         Assert.Equal(("Mia 42", AccountType.Account, 9), (LoginControl.I.PlayerName, ILoginProcedure.accountType, Player.CurLevel));
 
         OpenSettings();
         Tap("BtnDelete");
-        Until(() => Stage.First<LoginOutUI>() is not null);
+        DesktopGame.Until(() => Stage.First<LoginOutUI>() is not null);
         Tap("ToggleChoise");
         App.Advance(14);
         Assert.False(Find("BtnLogout")!.IsActiveInTree);
@@ -41,7 +41,7 @@ public sealed class AccountWindowTests
         Tap("BtnLogout");
         Tap("BtnConfirmPanel1True");
         Tap("BtnConfirmPanel2Logout");
-        Until(() => Find("BtnQuitGame")?.IsActiveInTree == true);
+        DesktopGame.Until(() => Find("BtnQuitGame")?.IsActiveInTree == true);
 
         game.Restart();
         Assert.Equal((1, "", false), (Player.CurLevel, GlobalData.LoginUserID, LoginControl.I.IsBindAccount()));
@@ -130,12 +130,12 @@ public sealed class AccountWindowTests
         GameRegisterUI.Open(() => closed++);
         App.Advance(1);
         Tap("BtnClose");
-        Until(() => closed == 1);
+        DesktopGame.Until(() => closed == 1);
 
         GameRegisterUI.Open(() => closed++);
         App.Advance(1);
         Tap("Facebook");
-        Until(() => closed == 2);
+        DesktopGame.Until(() => closed == 2);
         Assert.True(LoginGame.Login.IsSucssLogin);
     }
 
@@ -178,10 +178,8 @@ public sealed class AccountWindowTests
     private static void Tap(string name)
     {
         var node = Find(name)!;
-        Until(() => Pilot.WhyNotTappable(node) is null);
+        DesktopGame.Until(() => Pilot.WhyNotTappable(node) is null);
         Pilot.Tap(node);
         App.Advance(0.3);
     }
-
-    private static void Until(Func<bool> done) => Assert.True(App.AdvanceUntil(done), Pilot.Dump());
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Testing;
 
 namespace Ternalis.Desktop.Tests;
@@ -5,6 +6,8 @@ namespace Ternalis.Desktop.Tests;
 /// <summary>The desktop program without its window.</summary>
 internal sealed class DesktopGame : TestGame
 {
+    public const string Ledger = "Services/orders.json";
+
     /// <param name="settings">Content of the settings file.</param>
     /// <param name="money">Pocket money in hundredths; null: the normal initial amount.</param>
     public DesktopGame(string? settings = null, int? money = null)
@@ -13,9 +16,14 @@ internal sealed class DesktopGame : TestGame
         if (settings is not null)
             File.WriteAllText(this["Services/settings.json"], settings);
         if (money is not null)
-            File.WriteAllText(this["Services/orders.json"], $$"""{"Money":{{money}}}""");
+            File.WriteAllText(this[Ledger], $$"""{"Money":{{money}}}""");
         Begin(null);
     }
+
+    public static int Helpers => ConfigMgr.Instance.dicProps.Keys.Where(id => id is > 3000 and < 4000).Sum(Models.Get<GameModel>().GetPropCount);
+
+    /// <summary>The orders in the store's ledger that were paid for.</summary>
+    public JsonArray Paid => JsonNode.Parse(File.ReadAllText(this[Ledger]))!["Paid"]!.AsArray();
 
     protected override bool IsReady => MineGameMain.EnterGame;
 

@@ -18,7 +18,7 @@ public sealed class GameMenuTests
     public void A_game_that_was_left_begins_again_in_the_same_program()
     {
         using var game = new DesktopGame();
-        Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        DesktopGame.Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
         var (first, lasting) = (GameControl.I, new HashSet<string>());
         Models.Get<GameModel>().CurLevel = 7;
 
@@ -26,13 +26,13 @@ public sealed class GameMenuTests
         {
             GlobalData.PauseGame(true);
             GameFrameEntry.BackToGameGameMenu();
-            Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
+            DesktopGame.Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
             App.Advance(1);
             Assert.False(MineGameMain.EnterGame);
             Assert.Equal("7", Find<Label>("TxtLevel")!.Text);
 
             Pilot.Tap(Find<Button>("BtnPlay")!);
-            Until(() => MineGameMain.EnterGame && TransitionAnima.state == TransitionAnimaType.Show);
+            DesktopGame.Until(() => MineGameMain.EnterGame && TransitionAnima.state == TransitionAnimaType.Show);
             App.Advance(1);
             Assert.NotSame(first, GameControl.I);
             Assert.False(GameFrameEntry.IsPauseGame);
@@ -40,7 +40,7 @@ public sealed class GameMenuTests
             lasting.Add(Lasting);
 
             GameControl.I.StartGame();
-            Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+            DesktopGame.Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
             App.Advance(2);
         }
 
@@ -54,7 +54,7 @@ public sealed class GameMenuTests
     {
         using var game = new DesktopGame();
         GameFrameEntry.BackToGameGameMenu();
-        Until(() => Find<Button>("BtnPlay") is not null);
+        DesktopGame.Until(() => Find<Button>("BtnPlay") is not null);
         App.Advance(1);
 
         Pilot.Hit(Key.Escape);
@@ -72,14 +72,14 @@ public sealed class GameMenuTests
         using var game = new DesktopGame();
         GameFrameEntry.BackToGameGameMenu();
         GameFrameEntry.BackToGameGameMenu();
-        Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
+        DesktopGame.Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
         App.Advance(1);
         Assert.Single(UiRoot.Of(UiLayer.System).All<Button>(), button => button.Name == "BtnPlay");
 
         Pilot.Tap(Find<Button>("BtnPlay")!);
-        Until(() => Find<Button>("BtnPlay") is null);
+        DesktopGame.Until(() => Find<Button>("BtnPlay") is null);
         SDKMessage.Send(nameof(VyrSDKManager.showEngineGame), """{"gameName":"Other"}""");
-        Until(() => MineGameMain.EnterGame);
+        DesktopGame.Until(() => MineGameMain.EnterGame);
         App.Advance(1);
         Assert.Single(Stage.Lasting.Children, node => node.Name == "Ternalis");
         Assert.Equal("Ternalis", GlobalData.MineAppName);
@@ -93,25 +93,25 @@ public sealed class GameMenuTests
         App.Advance(0.6);
         Assert.False(MineGameMain.EnterGame);
         GameFrameEntry.StartOtherEngineGame(2, "Other");
-        Until(() => Find<Button>("BtnPlay") is not null);
+        DesktopGame.Until(() => Find<Button>("BtnPlay") is not null);
         App.Advance(1);
         Pilot.Tap(Find<Button>("BtnPlay")!);
-        Until(() => MineGameMain.EnterGame);
+        DesktopGame.Until(() => MineGameMain.EnterGame);
     }
 
     [Fact]
     public void A_video_that_runs_while_the_game_is_left_still_pays()
     {
         using var game = new DesktopGame();
-        Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        DesktopGame.Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
         Models.Get<GameModel>().Coins = 200;
         AdsManager.Instance.ShowVide(default, (_, isWatched) => Models.Get<GameModel>().CoinChange(isWatched, 100));
         GameFrameEntry.BackToGameGameMenu();
-        Until(() => App.IsSuspended && !MineGameMain.EnterGame);
+        DesktopGame.Until(() => App.IsSuspended && !MineGameMain.EnterGame);
 
-        Until(() => Find<Button>("BtnPlay") is not null);
+        DesktopGame.Until(() => Find<Button>("BtnPlay") is not null);
         Find<Button>("BtnPlay")!.Click();
-        Until(() => MineGameMain.EnterGame);
+        DesktopGame.Until(() => MineGameMain.EnterGame);
 
         Assert.Equal(300, Models.Get<GameModel>().Coins);
     }
@@ -120,19 +120,17 @@ public sealed class GameMenuTests
     public void A_purchase_that_begins_while_the_game_is_left_can_be_answered()
     {
         using var game = new DesktopGame();
-        Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        DesktopGame.Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
         GameFrameEntry.BackToGameGameMenu();
         App.Advance(0.2);
         Models.Get<PurchaseModel>().RequestBuyProduct("VEMORA.ads", "", true, false);
-        Until(() => Find<Button>("BtnBuy") is not null);
+        DesktopGame.Until(() => Find<Button>("BtnBuy") is not null);
         App.Advance(1);
         Pilot.Tap(Find<Button>("BtnCancel")!);
-        Until(() => Find<Button>("BtnPlay") is not null && Find<Button>("BtnBuy") is null);
+        DesktopGame.Until(() => Find<Button>("BtnPlay") is not null && Find<Button>("BtnBuy") is null);
         Assert.DoesNotContain(UiRoot.Of(UiLayer.System).All<Label>(), label => label.Text.Contains('.'));
     }
 
     private static T? Find<T>(string name) where T : UiNode =>
         UiRoot.Of(UiLayer.System).Children.OfType<UiNode>().Select(screen => screen.Named<T>(name)).FirstOrDefault(found => found is not null);
-
-    private static void Until(Func<bool> done) => Assert.True(App.AdvanceUntil(done), Pilot.Dump());
 }

@@ -40,7 +40,7 @@ internal sealed class LoginGame : TestGame
         if (money is not null)
         {
             Directory.CreateDirectory(this["Services"]);
-            File.WriteAllText(this["Services/orders.json"], $$"""{"Money":{{money}}}""");
+            File.WriteAllText(this[DesktopGame.Ledger], $$"""{"Money":{{money}}}""");
         }
         Begin(start);
     }

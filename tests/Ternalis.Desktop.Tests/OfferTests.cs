@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
@@ -12,8 +11,6 @@ namespace Ternalis.Desktop.Tests;
 
 public sealed class OfferTests
 {
-    private const string Ledger = "Services/orders.json";
-
     // Props that may run out.
     private static readonly int[] Short = [2001, 2002, 3002, 3004, 3005, 3006, 3007];
 
@@ -39,7 +36,7 @@ public sealed class OfferTests
         Offers.OnSave();
         ComeHome(game);
         var random = new Random(seed);
-        var start = (Player.Coins, Props: CountProps());
+        var start = (Player.Coins, DesktopGame.Helpers);
         for (var i = 0; i < 80; i++)
         {
             Offers.CallEvent((PopMomentType)random.Next(7), Short[random.Next(Short.Length)]);
@@ -55,12 +52,12 @@ public sealed class OfferTests
         }
         ComeHome(game);
 
-        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray();
+        var paid = game.Paid;
         Assert.InRange(paid.Count, 5, 50);
         ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
         Assert.Equal(
-            (start.Coins + rows.Sum(row => row.coinCount + row.NoAdsCoins), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
-            (Player.Coins, CountProps()));
+            (start.Coins + rows.Sum(row => row.coinCount + row.NoAdsCoins), start.Helpers + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
+            (Player.Coins, DesktopGame.Helpers));
         Assert.All(rows, row => Assert.All(Offers.PopGiftList, item => Assert.True(item.productID != row.productID || item.isParchased_ever)));
     }
 
@@ -88,6 +85,4 @@ public sealed class OfferTests
         if (App.IsSuspended)
             Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[^1]).Named<Button>(random.Next(4) == 0 ? "BtnCancel" : "BtnBuy")!);
     }
-
-    private static int CountProps() => ConfigMgr.Instance.dicProps.Keys.Where(id => id is > 3000 and < 4000).Sum(Player.GetPropCount);
 }

@@ -5,6 +5,7 @@ using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 using VyrSDK;
 using VyrSDK.IDFA;
 
@@ -72,6 +73,26 @@ public sealed class PlayerTests
 
         game.Restart();
         Assert.Equal((0.25f, 1f, ELangType.Ge), (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume, LangModule.LangTypeStatic));
+    }
+
+    [Fact]
+    public void Home_asks_for_a_rating_after_enough_wins_in_a_row()
+    {
+        using var game = new DesktopGame();
+        // Only one window opens by itself on each visit.
+        HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "RatingGreeting");
+        LoginGame.GoHome();
+        var wins = ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount;
+
+        Models.Get<GameModel>().EvaluateContinueLevelCount = wins - 1;
+        App.Advance(3);
+        Assert.Null(FifthStar());
+        Models.Get<GameModel>().EvaluateContinueLevelCount = wins;
+        App.Advance(3);
+        Assert.NotNull(FifthStar());
+        Assert.False(GameControl.I.IsRatingDue);
+
+        static Node? FifthStar() => Stage.Find("5");
     }
 
     /// <param name="stars">The button that the player taps.</param>

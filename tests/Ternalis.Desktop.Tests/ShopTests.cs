@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
@@ -17,7 +16,6 @@ public sealed class ShopTests
     private const string NoAds = "VEMORA.ads";
     private const string Week = "VEMORA.week";
     private const string Month = "VEMORA.month";
-    private const string Ledger = "Services/orders.json";
 
     private static GameModel Player => Models.Get<GameModel>();
 
@@ -51,7 +49,7 @@ public sealed class ShopTests
         var start = Player.Coins;
         Order(product, "BtnBuy", hasArrived ? 1 : 0.1);
         var bought = (Player.Coins, AdsReturn);
-        game.Restart(between: () => File.WriteAllText(game[Ledger], File.ReadAllText(game[Ledger]).Replace("\"IsDelivered\":true", "\"IsDelivered\":false")));
+        game.Restart(between: () => File.WriteAllText(game[DesktopGame.Ledger], File.ReadAllText(game[DesktopGame.Ledger]).Replace("\"IsDelivered\":true", "\"IsDelivered\":false")));
         App.Advance(1);
         var arrived = (Player.Coins, AdsReturn);
         if (hasArrived)
@@ -88,7 +86,7 @@ public sealed class ShopTests
         App.Advance(1);
         Assert.Equal((before + 500, true), (Player.Coins, HasArrived()));
 
-        bool HasArrived() => File.ReadAllText(game[Ledger]).Contains("\"IsDelivered\":true");
+        bool HasArrived() => File.ReadAllText(game[DesktopGame.Ledger]).Contains("\"IsDelivered\":true");
     }
 
     [Fact]
@@ -201,16 +199,16 @@ public sealed class ShopTests
     public void Whatever_a_player_does_he_has_what_the_ledger_says(int seed)
     {
         using var game = Open();
-        var start = (Player.Coins, Props: CountProps());
+        var start = (Player.Coins, DesktopGame.Helpers);
         BuyAtRandom(game, seed, hours: 48, row => row.productType == 1);
 
-        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray();
+        var paid = game.Paid;
         Assert.NotEmpty(paid);
         Assert.All(paid, order => Assert.True((bool)order!["IsDelivered"]!));
         ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
         Assert.Equal(
-            (start.Coins + rows.Sum(row => row.coinCount), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
-            (Player.Coins, CountProps()));
+            (start.Coins + rows.Sum(row => row.coinCount), start.Helpers + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
+            (Player.Coins, DesktopGame.Helpers));
     }
 
     // The same with subscriptions, many of which expire during the test, and with permanent products.
@@ -225,7 +223,7 @@ public sealed class ShopTests
         ShopMessages.CheckSubscription.Send();
         App.Advance(0.1);
 
-        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray().ToLookup(order => (string?)order!["Product"], order => (long)order!["PaidAt"]!);
+        var paid = game.Paid.ToLookup(order => (string?)order!["Product"], order => (long)order!["PaidAt"]!);
         Assert.Equal(
             (paid.Contains(NoAds) || paid.Contains("VEMORA.ads2"), ConfigMgr.Instance.dicIap.Values.Any(row => row.ActiveDay > 0 && EndOf(paid[row.productID], row.ActiveDay) > Clock.Wall)),
             (Shop.HasRemovedAds, IsSubscriber));
@@ -267,8 +265,6 @@ public sealed class ShopTests
         App.Advance(0.1);
         return game;
     }
-
-    private static int CountProps() => ConfigMgr.Instance.dicProps.Keys.Where(id => id is > 3000 and < 4000).Sum(Player.GetPropCount);
 
     private static void Act(Random random)
     {

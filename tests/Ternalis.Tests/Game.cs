@@ -1,6 +1,4 @@
 using Brevonet;
-using Diorama;
-using Diorama.Tools;
 using Testing;
 using VyrSDK;
 
@@ -62,13 +60,30 @@ internal sealed class Game : TestGame
         AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
     }
 
-    public static void Until(Func<bool> done, double limit = 30) => Assert.True(App.AdvanceUntil(done, limit), Pilot.Dump());
+    /// <summary>What the player has more of each prop after an action, or less. Lives are the minutes in which they are endless.</summary>
+    public static SortedDictionary<int, int> GainOf(Action action)
+    {
+        var before = Belongings();
+        action();
+        var after = Belongings();
+        return new(after.Keys.Union(before.Keys)
+            .ToDictionary(prop => prop, prop => after.GetValueOrDefault(prop) - before.GetValueOrDefault(prop))
+            .Where(pair => pair.Value != 0).ToDictionary());
+    }
 
     protected override void Boot()
     {
         AndroidClass.Answer("isShowVideoStatic", () => true);
         _boot?.Invoke();
         MineGameMain.Boot();
+    }
+
+    private static Dictionary<int, int> Belongings()
+    {
+        var all = Player.OwnedProps.ToDictionary(prop => prop.PropId, prop => prop.Count);
+        all[(int)PropType.Coin] = Player.Coins;
+        all[(int)PropType.HP] = Math.Max(0, (int)Math.Round((Player.InfiniteHpEnd - TimeUtil.DeviceNow).TotalMinutes));
+        return all;
     }
 
     private void GoToLevel(int level)

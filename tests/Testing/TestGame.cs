@@ -15,6 +15,12 @@ public abstract class TestGame : IDisposable
     /// <summary>The path of a file in the user folder.</summary>
     public string this[string path] => _folder[$"user/{path}"];
 
+    public static void Until(Func<bool> done, double limit = 30)
+    {
+        if (!App.AdvanceUntil(done, limit))
+            throw new TimeoutException($"It doesn't happen within {limit} seconds:\n{Pilot.Dump()}");
+    }
+
     public IReadOnlyList<string> TakeErrors() => _session.TakeErrors();
 
     /// <summary>Kills the process and starts a new one with the same files.</summary>
@@ -52,8 +58,7 @@ public abstract class TestGame : IDisposable
             Seed = 1,
             WallStart = start,
         }, Boot);
-        if (!App.AdvanceUntil(() => IsReady))
-            throw new TimeoutException("The game doesn't start:\n" + Pilot.Dump());
+        Until(() => IsReady);
     }
 
     /// <summary>Runs in the first frame.</summary>

@@ -104,6 +104,33 @@ public sealed class HomeTests
         Assert.Null(Pilot.WhyNotTappable(Home.Get("BtnStart")));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Only_the_first_level_starts_without_a_choice_of_helpers(int level, bool hasChoice)
+    {
+        using var game = Game.InLevel(level);
+        Game.GoHome();
+
+        Screen.Tap<MainMenuUI>("BtnStart");
+        App.Advance(1);
+
+        Assert.Equal((hasChoice, !hasChoice), (Game.Window<GameReadyUI>() is not null, Game.IsInLevel));
+    }
+
+    [Theory]
+    [InlineData(4, nameof(GetHPUI))]
+    [InlineData(5, nameof(JoinGuildUI))]
+    public void The_counter_of_lives_leads_to_more_lives_or_to_the_guild_that_can_send_some(int lives, string window)
+    {
+        using var game = Game.AtHome(level: 30);
+        Game.Player.HpValue = lives;
+
+        Screen.Tap<MainMenuUI>("BtnHp");
+
+        Assert.NotNull(GameFrameEntry.GetModule<UIModule>().GetUI(window));
+    }
+
     [Fact]
     public void Home_takes_taps_again_after_every_window()
     {

@@ -337,10 +337,11 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Cubes_and_coins_vanish_alone_and_do_their_work()
+    public void Cubes_coins_and_finds_vanish_alone_and_do_their_work()
     {
         using var game = Board.Open(5);
         ThribleAssetLoad.Instance!.CreateModelsAtPos("Collect/Coin");
+        ThribleAssetLoad.Instance.CreateModelsAtPos("Collect/Collect1");
         ThribleAssetLoad.Instance.CreateModelsAtPos("PropCube/3004");
         App.Advance(0.5);
         var (coin, cube) = (Board.Items.Single(item => item.myName == "Coin"), Board.Items.Single(item => item is { myName: "3004", State: ItemState.Ready }));
@@ -349,10 +350,11 @@ public sealed class BoardTests
 
         App.Advance(2);
         Board.Slots.MoveItemToSlot(coin);
+        Board.Slots.MoveItemToSlot(Board.Items.Single(item => item.myName == "Collect1"));
         Board.Slots.MoveItemToSlot(cube);
         Assert.Empty(Board.Row);
         App.Advance(0.3);
-        Assert.Equal(1, Game.Control.CoinCollectCount);
+        Assert.Equal((1, 1), (Game.Control.CoinCollectCount, Game.Control.ModelCollectCount));
         Assert.Equal((false, false), (coin.IsAlive, cube.IsAlive));
         Assert.Equal(3, Board.InRow.Count);
     }

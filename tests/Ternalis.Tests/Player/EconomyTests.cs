@@ -28,9 +28,9 @@ public sealed class EconomyTests
         static void MustCost(int price, int prop, int count, Func<bool> buy)
         {
             Game.Player.Coins = price - 1;
-            Assert.Empty(GainOf(() => Assert.False(buy())));
+            Assert.Empty(Game.GainOf(() => Assert.False(buy())));
             Game.Player.Coins = price;
-            var gain = GainOf(() => Assert.True(buy()));
+            var gain = Game.GainOf(() => Assert.True(buy()));
             Assert.Equal((2, -price, count), (gain.Count, gain[(int)PropType.Coin], gain[prop]));
         }
     }
@@ -104,13 +104,13 @@ public sealed class EconomyTests
         Game.Control.StartGame();
         Game.Until(() => Game.IsInLevel);
         Assert.Equal(3, Game.Player.HpValue);
-        Assert.Equal(new() { [(int)PropType.Coin] = coins }, GainOf(Game.Control.OnGameSuccess));
+        Assert.Equal(new() { [(int)PropType.Coin] = coins }, Game.GainOf(Game.Control.OnGameSuccess));
         Assert.Equal((10, 4, 2, 1, 3), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.MagicBoxLevel, Activities.LevelCount, Activities.StarCount));
 
         Game.GoHome();
         Game.Control.StartGame();
         Game.Until(() => Game.IsInLevel);
-        Assert.Empty(GainOf(() =>
+        Assert.Empty(Game.GainOf(() =>
         {
             Game.Control.OnGameTimeout();
             Game.Control.OnGameFail();
@@ -230,8 +230,8 @@ public sealed class EconomyTests
             Activities.CurrentContinuousCount++;
             var isDue = win % ActivityModel.WinsForReward == 0;
             Assert.Equal(isDue, Activities.CanGetContinuousReward());
-            var gain = GainOf(Activities.CheckContinuousState);
-            Assert.Empty(GainOf(Activities.CheckContinuousState));
+            var gain = Game.GainOf(Activities.CheckContinuousState);
+            Assert.Empty(Game.GainOf(Activities.CheckContinuousState));
             if (!isDue)
                 continue;
             Assert.Equal(Sum(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward), gain);
@@ -283,7 +283,7 @@ public sealed class EconomyTests
         {
             var promised = Game.Control.GetLookVideoGetCoin();
             Assert.InRange(promised, 10 * Tables.settingConfig.VideoCoinMin, 10 * (Tables.settingConfig.VideoCoinMax - 1));
-            Assert.Equal(promised, GainOf(Game.Control.LookVideoGetCoin)[(int)PropType.Coin]);
+            Assert.Equal(promised, Game.GainOf(Game.Control.LookVideoGetCoin)[(int)PropType.Coin]);
         }
     }
 
@@ -321,27 +321,9 @@ public sealed class EconomyTests
         Activities.UpdateActivityDataOfLevelUp(stars: 0);
     }
 
-    private static void MustPay(IEnumerable<ListArrayInt> gift, Action open) => Assert.Equal(Sum(gift), GainOf(open));
+    private static void MustPay(IEnumerable<ListArrayInt> gift, Action open) => Assert.Equal(Sum(gift), Game.GainOf(open));
 
     // Lives are minutes. Packs of cards go into the album.
     private static SortedDictionary<int, int> Sum(IEnumerable<ListArrayInt> rewards) =>
         new(rewards.Where(reward => reward.datas[0] != ActivityModel.CardPack).GroupBy(reward => reward.datas[0]).ToDictionary(group => group.Key, group => group.Sum(reward => reward.datas[1])));
-
-    private static SortedDictionary<int, int> GainOf(Action action)
-    {
-        var before = Belongings();
-        action();
-        var after = Belongings();
-        return new(after.Keys.Union(before.Keys)
-            .ToDictionary(prop => prop, prop => after.GetValueOrDefault(prop) - before.GetValueOrDefault(prop))
-            .Where(pair => pair.Value != 0).ToDictionary());
-    }
-
-    private static Dictionary<int, int> Belongings()
-    {
-        var all = Game.Player.OwnedProps.ToDictionary(prop => prop.PropId, prop => prop.Count);
-        all[(int)PropType.Coin] = Game.Player.Coins;
-        all[(int)PropType.HP] = Math.Max(0, (int)Math.Round((Game.Player.InfiniteHpEnd - TimeUtil.DeviceNow).TotalMinutes));
-        return all;
-    }
 }

@@ -260,6 +260,26 @@ public sealed class LevelFlowWindowTests
         Assert.True(Game.Control.GameProgressTime > Game.Control.GameDuration);
     }
 
+    [Fact]
+    public void A_helper_bought_before_the_next_attempt_is_chosen_for_it()
+    {
+        using var game = Board.Open(level: 10);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Game.Player.AddProp((int)PropType.Thunder, -Game.Player.GetPropCount(PropType.Thunder));
+        var pack = Game.Player.getPropConfig((int)PropType.Thunder)!.wholesalePrice;
+        Game.Player.Coins = pack[1];
+        Game.Control.RestartGame();
+
+        Screen.Tap<FreeMagnetUI>("prop_1");
+        Screen.Tap<BuyPropUI>("BuyProp_3");
+        Game.Until(() => Game.Window<BuyPropUI>() is null);
+        Assert.Equal(pack[0], Game.Player.GetPropCount(PropType.Thunder));
+        Screen.Tap<FreeMagnetUI>("StartGame");
+        App.Advance(4);
+
+        Assert.Equal(pack[0] - 1, Game.Player.GetPropCount(PropType.Thunder));
+    }
+
     [Theory]
     [InlineData("BtnStart")]
     [InlineData("BtnClose")]

@@ -128,6 +128,25 @@ public sealed class PlayScreenTests
         Assert.False(Screen.Shows<GamePlayUI>("BtnReform"));
     }
 
+    [Theory]
+    [InlineData("BtnAddReform")]
+    [InlineData("BtnReform")]
+    public void A_helper_that_ran_out_is_sold_while_the_level_waits(string button)
+    {
+        using var game = Play(9);
+        var fan = Game.Player.getPropConfig((int)PropType.Fan)!;
+        Game.Player.AddProp(fan.id, -Game.Player.GetPropCount(fan.id));
+        Game.Player.Coins = fan.wholesalePrice[1];
+
+        Screen.Tap<GamePlayUI>(button);
+        Screen.WaitFor<BuyPropUI>();
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
+        Screen.Tap<BuyPropUI>("BuyProp_3");
+        App.Advance(4);
+
+        Assert.Equal((GameState.Gaming, $"{fan.wholesalePrice[0]}"), (Game.Control.GameState, Screen.Text<GamePlayUI>("TxtReformCount")));
+    }
+
     [Fact]
     public void In_a_time_of_endless_use_one_use_in_each_attempt_is_free()
     {
