@@ -11,6 +11,8 @@ namespace Ternalis.Desktop.Tests;
 
 public sealed class OfferTests
 {
+    private const double Frame = 0.05; // seconds; coarse, since nobody watches
+
     // Props that may run out.
     private static readonly int[] Short = [2001, 2002, 3002, 3004, 3005, 3006, 3007];
 
@@ -40,12 +42,12 @@ public sealed class OfferTests
         for (var i = 0; i < 80; i++)
         {
             Offers.CallEvent((PopMomentType)random.Next(7), Short[random.Next(Short.Length)]);
-            App.Advance(2);
+            App.Advance(2, Frame);
             if (Offer is null && GiftMenuUI.Offers.Count > 0)
                 Windows.Show<GiftMenuUI>();
-            App.Advance(1);
+            App.Advance(1, Frame);
             Answer(random);
-            App.Advance(random.NextDouble() * 3);
+            App.Advance(random.NextDouble() * 3, Frame);
             // Home opens one offer a visit.
             if (random.Next(2) == 0)
                 ComeHome(game, random.Next(30));
@@ -67,7 +69,7 @@ public sealed class OfferTests
         // Other greetings would give rewards, too.
         HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
         Player.HasPlayedGame = true;
-        App.Advance(2);
+        App.Advance(2, Frame);
     }
 
     private static void Answer(Random random)
@@ -81,7 +83,7 @@ public sealed class OfferTests
             Pilot.Hit(Key.Escape);
         else
             Pilot.Tap((UiNode)offer.sceneObject.Find("Buy_Btn")!);
-        App.Advance(1);
+        App.Advance(1, Frame);
         if (App.IsSuspended)
             Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[^1]).Named<Button>(random.Next(4) == 0 ? "BtnCancel" : "BtnBuy")!);
     }
