@@ -12,6 +12,7 @@ public sealed class AttachTipUI : HoldingUI
     private const float BelowHand = 340;
 
     private Action? _tapped;
+    private Vector2 _usualBubble;
 
     public AttachTipUI() => AwaitsRest = true;
 
@@ -20,13 +21,18 @@ public sealed class AttachTipUI : HoldingUI
     public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1, Vector2? area = null) =>
         Show<AttachTipUI>(area is null ? [place, size, text, tapped] : [place, size, text, tapped, area.Value]);
 
+    public override void InitializeComponent() => _usualBubble = Get("Bubble").Spot;
+
     public override void OnInitialized()
     {
         Get<Button>("ClickButton").AddClick(Accept);
         var place = GetArg<Vector3>(0);
         Init(place.X, place.Y, place.Z, GetArg<float>(1), GetArg<string>(2) ?? "", GetArg<Action>(3));
-        if (args.Length > 4)
-            Surround(GetArg<Vector2>(4));
+        if (args.Length <= 4)
+            return;
+        // There is no button to try here, so the player can tap anywhere.
+        Get("Shade").Clicked += Accept;
+        Surround(GetArg<Vector2>(4));
     }
 
     public void Init(float x, float y, float z, float size, string text, Action? tapped)
@@ -35,7 +41,18 @@ public sealed class AttachTipUI : HoldingUI
         highlight.Position = Get("hand").Position = new Vector3(x, y, z);
         highlight.LocalScale = new Vector3(size);
         Get<Label>("TipText").Text = text;
-        _tapped += tapped;
+        _tapped += tapped; // the former action stays
+    }
+
+    internal void Surround(Vector2 area) // after Init
+    {
+        var (highlight, hand, bubble) = (Get("Reverse"), Get("hand"), Get("Bubble"));
+        highlight.Size = area + new Vector2(Margin);
+        hand.LocalPosition -= Vector3.UnitY * (area.Y / 2 * highlight.LocalScale.Y);
+        if (View.IsWide)
+            bubble.Spot = _usualBubble;
+        else
+            bubble.LocalPosition = hand.LocalPosition with { X = 0 } - Vector3.UnitY * BelowHand;
     }
 
     private void Accept()
@@ -45,16 +62,5 @@ public sealed class AttachTipUI : HoldingUI
         Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
         CloseSelf();
         _tapped?.Invoke();
-    }
-
-    private void Surround(Vector2 area)
-    {
-        // There is no button to try here, so the player can tap anywhere.
-        Get("Shade").Clicked += Accept;
-        var (highlight, hand, bubble) = (Get("Reverse"), Get("hand"), Get("Bubble"));
-        highlight.Size = area + new Vector2(Margin);
-        hand.LocalPosition -= Vector3.UnitY * (area.Y / 2 * highlight.LocalScale.Y);
-        if (!View.IsWide)
-            bubble.LocalPosition = hand.LocalPosition with { X = 0 } - Vector3.UnitY * BelowHand;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
@@ -118,6 +119,26 @@ public sealed class WindowTests
 
         Assert.Null(Game.Window<AttachTipUI>());
         Assert.Equal(3, Game.Player.GetPropCount(helper));
+    }
+
+    [Fact]
+    public void The_wanted_toys_stay_highlighted_when_the_window_changes_its_shape()
+    {
+        using var game = Game.AtHome(2);
+        Game.Player.NoticeTipBool = false;
+        Game.Control.StartGame();
+        var (toys, highlight) = (Screen.Get<GamePlayUI, UiNode>("PnlTarget"), Screen.Get<AttachTipUI, UiNode>("Reverse"));
+        App.Advance(1);
+        var text = Screen.Get<AttachTipUI, UiNode>("Bubble").Middle;
+
+        foreach (var (width, height) in new[] { (1920, 1080), (700, 1300), (1080, 1920) })
+        {
+            Pilot.Resize(width, height);
+            App.Advance(0.1);
+            Assert.True(Vector3.Distance(toys.Middle, highlight.Middle) < 0.01f, $"{width} x {height}: {toys.Middle}, {highlight.Middle}");
+            Assert.True(highlight.Size.X > toys.Size.X && highlight.Size.Y > toys.Size.Y);
+        }
+        Assert.True(Vector3.Distance(text, Screen.Get<AttachTipUI, UiNode>("Bubble").Middle) < 0.01f);
     }
 
     [Fact]

@@ -37,11 +37,17 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
 
-    public void Follow() // the buttons have moved, and the pointing hand follows
+    public void Follow() // the buttons and the list of needed toys have moved, and the highlight follows
     {
-        if (_explained is not { Place: { IsAlive: true } place } || Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
+        if (Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
             return;
-        tip.Init(place.Position.X, place.Position.Y, place.Position.Z, _explained.Scale, _text, tapped: null);
+        if (_explained is { Place: var button })
+            tip.Init(button.Position.X, button.Position.Y, button.Position.Z, _explained.Scale, _text, tapped: null);
+        else if (_hasShownWanted)
+        {
+            tip.Init(wanted.Middle.X, wanted.Middle.Y, wanted.Middle.Z, wanted.LocalScale.X, Texts.Get("Help.Wanted"), tapped: null);
+            tip.Surround(wanted.Size);
+        }
     }
 
     // Explains the list of needed toys. The hint button, which finds them, follows afterwards.
