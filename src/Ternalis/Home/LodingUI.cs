@@ -36,6 +36,7 @@ public sealed class LodingUI : BaseUI
 
     private Picture _fill = null!;
     private Label _text = null!;
+    private bool _isFull;
 
     public LodingUI()
     {
@@ -110,6 +111,10 @@ public sealed class LodingUI : BaseUI
             CloseSelf();
             return;
         }
+        // A level that restarts behind the loading screen is ready twice.
+        if (_isFull)
+            return;
+        _isFull = true;
         _fill.Fill = 1;
         _text.Text = "100%";
         Routine.Run(async stop =>

@@ -77,6 +77,18 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void A_level_runs_at_its_usual_speed_even_if_it_restarts_behind_the_loading_screen()
+    {
+        using var game = Game.AtHome(5);
+        Game.Control.StartGame();
+        Game.Until(() => Clock.Scale > 1);
+        Game.Control.RestartGame();
+        App.Advance(1);
+
+        Assert.Equal((1, null), (Clock.Scale, Game.Window<LodingUI>()));
+    }
+
+    [Fact]
     public void A_tip_explains_a_helper_and_lets_the_player_try_it_at_once()
     {
         using var game = Game.InLevel(2);
