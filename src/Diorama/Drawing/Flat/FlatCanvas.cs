@@ -98,12 +98,11 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         if (area.Width <= 0 || area.Height <= 0 || fill is { Kind: not FillKind.None, Amount: <= 0 })
             return;
-        Note(sprite, area, tint);
-        // The wide picture contains the middle, too. While both fade, drawing the middle again would make it stronger than the sides.
-        if (IsWide && !_isBeside && _rooms.Has(sprite, out var around) && around != null && CoversLayers(area) && GoOnBeside(around, area, tint) && _opacity * tint.A < 1)
-            return;
+        if (IsWide && !_isBeside && _rooms.Has(sprite, out var around) && around != null && CoversLayers(area))
+            GoOnBeside(around, area, tint);
         if (BatchFor(FlatKind.Picture, sprite.Texture, area) is not { } batch)
             return;
+        Note(sprite, area, tint);
         var color = _colors.PackClear(tint);
         var pen = new PicturePen(area, sprite.Area, color, color, _colors.PictureState);
         if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise && fill.Amount < 1)
@@ -237,19 +236,19 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         return area with { X = left, Width = MathF.Max(right, area.X + area.Width) - left };
     }
 
-    // Draws the picture that a narrow view shows beside it. False if it isn't loaded yet.
-    private bool GoOnBeside(string around, Area area, Rgba tint)
+    // Draws the picture that a narrow view shows beside it.
+    private void GoOnBeside(string around, Area area, Rgba tint)
     {
         if (_rooms.Find(around) is not { } sides)
-            return false;
+            return;
         var before = _shapes.Place;
         _isBeside = true;
-        RoomSides.Draw(this, sides, area, tint, View.X);
+        // It contains the middle, too, but less sharp. Drawn twice, the middle would also fade later than the sides.
+        RoomSides.Draw(this, sides, area, tint, View.X, hole: area);
         _shapes.Place = Matrix4x4.Identity;
         RoomSides.Shade(this, View);
         _shapes.Place = before;
         _isBeside = false;
-        return true;
     }
 
     private void Note(Sprite? picture, Area area, Rgba color)

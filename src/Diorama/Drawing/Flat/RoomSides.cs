@@ -34,12 +34,12 @@ internal sealed class RoomSides(Scenery scenery)
     }
 
     // Repeats the picture at the height of the background. The reach is the width of the window.
-    public static void Draw(Canvas canvas, Sprite around, Area area, Rgba color, float reach)
+    public static void Draw(Canvas canvas, Sprite around, Area area, Rgba color, float reach, Area? hole = null)
     {
         var width = area.Height * around.Size.X / around.Size.Y;
         var count = (int)MathF.Ceiling((reach / width - 1) / 2);
         for (var i = -count; i <= count; i++)
-            canvas.Picture(new Area(area.Center.X + (i - 0.5f) * width, area.Y, width, area.Height), around, color, PictureFill.Whole);
+            canvas.Picture(new Area(area.Center.X + (i - 0.5f) * width, area.Y, width, area.Height), around, color, PictureFill.Whole, hole);
     }
 
     // Gets darker gradually, so that the view's edges are not visible.
