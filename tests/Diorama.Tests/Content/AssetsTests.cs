@@ -9,7 +9,7 @@ namespace Diorama.Tests.Content;
 public sealed class AssetsTests : IDisposable
 {
     // Two pixels: red, and half transparent blue.
-    private static readonly byte[] Picture = Convert.FromBase64String(
+    internal static readonly byte[] Picture = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAYAAAD0In+KAAAADklEQVR42mP4z8AAQg0AD3oDfmqBMeEAAAAASUVORK5CYII=");
 
     private readonly TestFolder _folder = new();

@@ -4,7 +4,9 @@ using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
+using Diorama.Tests.Content;
 using Diorama.Ui;
+using Testing;
 
 namespace Diorama.Tests.Drawing;
 
@@ -13,7 +15,10 @@ public class FlatCanvasTests
     private static readonly Sprite Icon = new(new Texture("icon", 8, 8, () => new Pixels(8, 8)), new Area(0, 0, 8, 8), default);
     private static readonly PanelLook Look = new() { Name = "card", Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
 
-    private readonly FlatCanvas _canvas = new(new GpuModels(), new RoomSides(new Scenery()));
+    private readonly Scenery _scenery = new();
+    private readonly FlatCanvas _canvas;
+
+    public FlatCanvasTests() => _canvas = new FlatCanvas(new GpuModels(), new RoomSides(_scenery));
 
     [Fact]
     public void Rows_beside_each_other_share_their_draw_calls()
@@ -88,12 +93,34 @@ public class FlatCanvasTests
         Assert.Equal(400 - 150, DrawnSurface(), tolerance: 0.01f);
     }
 
+    [Fact]
+    public void A_wide_view_shows_a_room_and_its_sides_without_drawing_anything_twice()
+    {
+        using var session = Headless.Start();
+        using var files = Assets.AddFiles(new Dictionary<string, Func<byte[]>> { ["rooms/beside.png"] = () => AssetsTests.Picture });
+        _scenery.Around["icon"] = "rooms/beside";
+        _canvas.View = new Vector2(2000, 1000);
+        DrawRoom();
+        App.Step();
+        _canvas.Clear();
+
+        DrawRoom();
+
+        Assert.Equal(2000 * 1000, DrawnSurface(), tolerance: 1);
+
+        void DrawRoom()
+        {
+            Place(Matrix4x4.Identity);
+            _canvas.Picture(new Area(-540, -500, 1080, 1000), Icon, new Rgba(1, 1, 1), PictureFill.Whole);
+        }
+    }
+
     private void Place(Matrix4x4 place) => _canvas.Place(place, 1, Diorama.Ui.Look.Plain);
 
     private float DrawnSurface()
     {
         var surface = 0f;
-        foreach (var batch in _canvas.Batches)
+        foreach (var batch in _canvas.Batches.Where(batch => batch.Kind == FlatKind.Picture))
         {
             for (var piece = 0; piece < batch.Pieces; piece++)
             {
