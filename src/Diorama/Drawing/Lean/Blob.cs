@@ -5,16 +5,21 @@ using Diorama.Drawing.Figures;
 
 namespace Diorama.Drawing.Lean;
 
-/// <summary>A simplified stand-in that casts a model's shadow at low quality: a low-poly ball, or the model itself if it is hollow.</summary>
+/// <summary>A simplified stand-in that casts a model's shadow at low quality: a low-poly ball, or the model itself if it is hollow, simple or long.</summary>
 internal sealed class Blob
 {
     private static readonly ConditionalWeakTable<Model, Blob> Known = [];
     private static readonly Model Ball = BuiltinModels.Ball(10);
 
+    // Balls would cast wrong shadows for the tray, whose rim has few triangles, and for the row, which is longer than any toy.
+    private const int FewTriangles = 300;
+    private const float Long = 5; // width relative to depth
+
     private Blob(Model model)
     {
         var size = model.Bounds.Size;
-        Model = VolumeOf(model) > 0.35f * size.X * size.Y * size.Z ? Ball : model;
+        var isToy = model.Triangles.Length / 3 >= FewTriangles && size.X < Long * size.Z;
+        Model = isToy && VolumeOf(model) > 0.35f * size.X * size.Y * size.Z ? Ball : model;
         Place = Model == Ball ? Matrix4x4.CreateScale(size * 0.92f) * Matrix4x4.CreateTranslation(model.Bounds.Center) : Matrix4x4.Identity;
     }
 
