@@ -250,8 +250,8 @@ internal sealed class Deeds
         _game.PassUntil(() => Screen.CanPlay, Patience);
         GoHome();
         _game.Pass(Patience);
-        // A greeting may be open, which is no leak.
-        if (UIModule.GetUINode(EUINode.UIPopup).Children.Count == 0)
+        // A greeting or an offer may be open, which is no leak.
+        if (UIModule.GetUINode(EUINode.UIPopup).Children.Count + UIModule.GetUINode(EUINode.UITip).Children.Count == 0)
             _game.Tidiness.Check();
     }
 

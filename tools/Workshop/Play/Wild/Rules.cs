@@ -50,6 +50,7 @@ internal sealed class Rules
         _watch.Expect("Nobody owes helpers.", Player.OwnedProps.All(prop => prop.Count >= 0), 0);
         _watch.Expect("Lives stay within their limits.", Player.HpValue >= 0 && Player.HpValue <= Player.MAX_HP(), 0, () => $"{Player.HpValue}");
         _watch.Expect("There is always play, or something that takes taps.", Screen.CanPlay || Screen.Buttons().Count > 0, LongestWait, Describe);
+        _watch.Expect("Time runs at its usual speed, or not at all.", Clock.Scale is 0 or 1, Moment, () => $"{Clock.Scale}");
         _watch.Expect("No mask lies there alone.", ViewQueneManager.Instance.IsShowing || Windows.GetUI<ViewQueueManageMaskUI>() is null, Moment, Describe);
         _watch.Expect("Windows leave nothing behind.", LeftBehind() is null, LongestWait, () => $"{LeftBehind()}\n{Describe()}");
         _books.Check();
