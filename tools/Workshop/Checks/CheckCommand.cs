@@ -30,16 +30,16 @@ internal static class CheckCommand
 
     private static void Run()
     {
-        var findings = Find();
+        var findings = Find(SourceTree.Root);
         foreach (var finding in findings)
             Console.WriteLine($"{finding.Place}: {finding.Text}");
         Console.WriteLine(findings.Count == 0 ? "Everything is there and in use." : $"{findings.Count} things are missing or unused.");
         Environment.ExitCode = findings.Count == 0 ? 0 : 1;
     }
 
-    public static IReadOnlyList<Finding> Find()
+    public static IReadOnlyList<Finding> Find(string root)
     {
-        var sources = new Sources();
+        var sources = new Sources(root);
         return [.. Checks.SelectMany(check => check(sources)).Distinct()];
     }
 }

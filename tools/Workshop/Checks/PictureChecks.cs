@@ -13,18 +13,23 @@ internal static partial class PictureChecks
             select (use.Place, Path: sprite),
             from use in sources.Code(SpriteInCode())
             select (use.Place, Path: $"{use.Match.Groups["atlas"].Value}/{use.Match.Groups["name"].Value}"),
-            OfProducts(sources),
+            InTables(sources),
         };
         return used.SelectMany(uses => uses)
             .Where(use => !sources.HasContent(use.Path) && !sources.HasContent("uiatlas/" + use.Path))
             .Select(use => new Finding(use.Place, $"There is no picture '{use.Path}'."));
     }
 
-    public static IEnumerable<(string Place, string Path)> OfProducts(Sources sources) =>
-        from row in sources.Table("ShopMessageConfig")
-        let picture = row.Row.GetProperty("ico").GetString()!
-        where picture.Length > 0
-        select (row.Place, Path: $"{(picture.Contains("prop") ? "prop" : "shop")}/{picture}");
+    public static IEnumerable<(string Place, string Path)> InTables(Sources sources) =>
+    [
+        .. from row in sources.Table("ShopMessageConfig")
+           let picture = row.Row.GetProperty("ico").GetString()!
+           where picture.Length > 0
+           select (row.Place, $"{(picture.Contains("prop") ? "prop" : "shop")}/{picture}"),
+        .. from row in sources.Table("CardConfig")
+           from rarity in row.Row.GetProperty("LevelList").EnumerateArray()
+           select (row.Place, $"cardalbum/{rarity}"),
+    ];
 
     [GeneratedRegex("""SetSprite\((\w+, )?"(?<name>[^"]+)", "(?<atlas>[^"]+)""")]
     private static partial Regex SpriteInCode();

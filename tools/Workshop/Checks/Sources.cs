@@ -7,18 +7,20 @@ namespace Workshop.Checks;
 
 internal sealed partial class Sources
 {
+    private readonly string _root;
     private readonly HashSet<string> _paths;
     private readonly List<string[]> _lines;
     private readonly List<(string Path, string[] Lines)> _code;
     private readonly List<(string Path, XElement Root)> _layouts;
 
-    public Sources()
+    public Sources(string root)
     {
+        _root = root;
         Content = [.. Files("content", "*").Select(path => path["content/".Length..])];
         _paths = [.. Content.SelectMany(path => new[] { path, Path.ChangeExtension(path, null) })];
-        _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadAllLines(Path.Combine(SourceTree.Root, path))))];
-        _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(SourceTree.Root, path), LoadOptions.SetLineInfo)))];
-        var lines = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).SelectMany(path => File.ReadLines(Path.Combine(SourceTree.Root, path))));
+        _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadLines(Path.Combine(root, path)).Select(line => Comment().Replace(line, "")).ToArray()))];
+        _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(root, path), LoadOptions.SetLineInfo)))];
+        var lines = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).SelectMany(path => File.ReadLines(Path.Combine(_root, path))));
         _lines = [.. lines.Select(line => Word().Matches(line.ToLowerInvariant()).Select(match => match.Value).ToArray())];
     }
 
@@ -46,13 +48,17 @@ internal sealed partial class Sources
     public IEnumerable<(string Place, JsonElement Row)> Table(string name)
     {
         var path = $"content/data/config/{name.ToLowerInvariant()}.json";
-        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(SourceTree.Root, path)));
+        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(_root, path)));
         var rows = table.RootElement.ValueKind == JsonValueKind.Array ? table.RootElement : table.RootElement.GetProperty("Datas");
         return [.. rows.EnumerateArray().Select(row => (path, row.Clone()))];
     }
 
-    private static IEnumerable<string> Files(string folder, string pattern) =>
-        Directory.EnumerateFiles(Path.Combine(SourceTree.Root, folder), pattern, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(SourceTree.Root, path).Replace('\\', '/')).Order();
+    private IEnumerable<string> Files(string folder, string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(_root, folder), pattern, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(_root, path).Replace('\\', '/')).Order();
+
+    // The blank in front tells a comment from an address in a text.
+    [GeneratedRegex(@"(^|\s)//.*")]
+    private static partial Regex Comment();
 
     [GeneratedRegex("[a-z0-9_-]+")]
     private static partial Regex Word();

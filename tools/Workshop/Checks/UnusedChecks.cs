@@ -8,13 +8,13 @@ internal static partial class UnusedChecks
 
     // "prop_" in the code counts for prop_1, prop_2 …, and "day{id}_fd" for day1_fd.
     public static IEnumerable<Finding> Find(Sources sources) =>
-        from products in new[] { PictureChecks.OfProducts(sources).Select(use => $"uiatlas/{use.Path}").ToHashSet() }
+        from inTables in new[] { PictureChecks.InTables(sources).Select(use => $"uiatlas/{use.Path}").ToHashSet() }
         from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)
         let words = sources.Words(IsOfPictures(folder.Key) ? Path.GetFileName(folder.Key) : null)
         from path in folder
         let name = Path.GetFileNameWithoutExtension(path)
         where !Notes.Contains(Path.GetExtension(path)) && !Numbers().Split(name).All(part => part.Length == 0 || words.Contains(part)) && !words.Contains(name)
-        where !products.Contains(Path.ChangeExtension(path, null))
+        where !inTables.Contains(Path.ChangeExtension(path, null))
         select new Finding("content/" + path, "Nothing uses it.");
 
     // Pictures have common words as names, so they count only in lines that also name their folder.
