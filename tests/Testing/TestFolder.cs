@@ -15,5 +15,14 @@ public sealed class TestFolder : IDisposable
         File.WriteAllBytes(this[path], data);
     }
 
+    // Doesn't hinder another process that replaces the file.
+    public byte[] Read(string path)
+    {
+        using var stream = new FileStream(this[path], FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        var data = new byte[stream.Length];
+        stream.ReadExactly(data);
+        return data;
+    }
+
     public void Dispose() => Directory.Delete(Path, recursive: true);
 }

@@ -48,12 +48,12 @@ public sealed class HeapTests
 
         static string[] Heap()
         {
-            using var process = SecondProcess.Start(PrintHeap);
-            return process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            using var process = new SecondProcess(PrintHeap);
+            return process.Output.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         }
     }
 
-    internal static void PrintHeap(string _)
+    private static void PrintHeap(string _)
     {
         using var session = Headless.Start();
         var heap = Pour(60);

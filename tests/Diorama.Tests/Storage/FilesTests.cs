@@ -15,18 +15,31 @@ public sealed class FilesTests : IDisposable
     [Fact]
     public void A_program_killed_while_saving_leaves_whole_files()
     {
-        var random = new Random(1);
-        for (var i = 0; i < 12; i++)
+        for (var kill = 0; kill < 4; kill++)
         {
-            using var saver = SecondProcess.Start(SaveForever, _folder.Path);
-            Assert.Equal("saving", saver.StandardOutput.ReadLine());
-            Thread.Sleep(random.Next(20));
+            using var saver = new SecondProcess(SaveForever, _folder.Path);
+            Assert.Equal("saving", saver.Output.ReadLine());
+            // A kill would leave the file as it is at that moment, so it must be whole whenever it is read.
+            var last = Read();
+            for (var saves = 0; saves < 10 && saver.IsRunning;)
+            {
+                var text = Read();
+                if (text != last)
+                    saves++;
+                last = text;
+            }
             saver.Kill();
-            saver.WaitForExit();
 
             using var session = Headless.Start(dataFolder: _folder.Path);
-            var text = Files.ReadText("progress")!;
-            Assert.Equal(new string(text[0], LongText), text);
+            Assert.Equal(new string(Read(), LongText), Files.ReadText("progress"));
+        }
+
+        // Returns the letter that the text repeats.
+        char Read()
+        {
+            var data = _folder.Read("progress");
+            Assert.Equal((LongText, -1), (data.Length, data.AsSpan().IndexOfAnyExcept(data[0])));
+            return (char)data[0];
         }
     }
 
@@ -133,8 +146,8 @@ public sealed class FilesTests : IDisposable
         new UserFolder(new AppOptions { Name = "game", Host = HostKind.Headless, DataFolder = _folder.Path }).Dispose();
     }
 
-    /// <summary>Each text repeats one letter. The texts are created in advance, so that the process spends nearly all its time writing.</summary>
-    internal static void SaveForever(string folder)
+    // Each text repeats one letter. The texts are created in advance, so that the process spends nearly all its time writing.
+    private static void SaveForever(string folder)
     {
         using var session = Headless.Start(dataFolder: folder);
         var texts = "abc".Select(letter => Encoding.UTF8.GetBytes(new string(letter, LongText))).ToList();
