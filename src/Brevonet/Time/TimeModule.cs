@@ -89,6 +89,7 @@ public sealed class TimeModule : GameFrameModule
     public void RemoveTime(int id) => _wallTimers.Remove(id);
 
     /// <summary>A timer on frame time. It stops while the window has no focus and, if scaled, while the game is paused.</summary>
+    /// <param name="onProgress">Receives the elapsed seconds in each frame.</param>
     public int AddEngineTimer(float duration, bool useTimeScale, Action? onComplete, Action<float>? onProgress = null, Action? everySecond = null)
     {
         _engineTimers.AddOnce(new ModuleTimer(++_lastId, duration, useTimeScale, false, onComplete, onProgress));
@@ -121,7 +122,7 @@ public sealed class TimeModule : GameFrameModule
     public int AddLoopTimer(float step, bool useGamePause, bool useTimeScale, bool startRunning, Action<float> onStep) =>
         AddLoopTimer(new LoopTimer(++_lastId, step, useGamePause, useTimeScale, onStep));
 
-    public void RemoveLoopTimer(int id, Action<int>? onRemoved = null) => _loopTimers.Remove(id, onRemoved);
+    public void RemoveLoopTimer(int id, Action<int>? onRemoved = null) => _loopTimers.Remove(id, onRemoved); // with the seconds since the last step
 
     public void PauseLoopTimer(int id, Action<int>? onPaused = null)
     {

@@ -25,7 +25,7 @@ internal static class WideBench
             SampleGame.GoHome();
             Player.BackTipBool = true;
             SampleGame.StartLevel();
-            Models.Get<SlotItemModel>().MoveItemToSlot(new Eyes().See().First(static sight => GameControl.I.CleanModelDic.ContainsKey(sight.Kind)).Item);
+            Slots.MoveItemToSlot(new Eyes().See().First(static sight => GameControl.I.CleanModelDic.ContainsKey(sight.Kind)).Item);
             for (var frame = 0; frame < FramesToRest; frame++)
                 App.Step();
             Measure();
