@@ -50,7 +50,7 @@ internal sealed class Session : IDisposable
         (Ui, Bodies, Rng) = (ui.GetAwaiter().GetResult(), bodies.GetAwaiter().GetResult(), random.GetAwaiter().GetResult());
         Window = new Window(Host);
         UseEnglishNumbers();
-        Web = new WebClient(options);
+        Web = new WebClient();
         Sounds = new Mixer(options);
         Particles = new ParticleSystem();
         Motions = new Motions(this);

@@ -1,6 +1,6 @@
 namespace Diorama.Net;
 
-internal sealed class WebClient(AppOptions options) : IDisposable
+internal sealed class WebClient : IDisposable
 {
     public const int PieceSize = 4096; // the most bytes passed to WebRequest.Receive at once
 
@@ -84,12 +84,5 @@ internal sealed class WebClient(AppOptions options) : IDisposable
         }
     }
 
-    // Headless, the response always arrives in the next frame, so that tests are repeatable.
-    private Task<WebReply> ReadFile(string path)
-    {
-        var reading = Task.Run(() => new WebReply(200, File.ReadAllBytes(path)));
-        if (options.Host == HostKind.Headless)
-            Task.WaitAny(reading);
-        return reading;
-    }
+    private static Task<WebReply> ReadFile(string path) => Background.Run(() => new WebReply(200, File.ReadAllBytes(path)));
 }

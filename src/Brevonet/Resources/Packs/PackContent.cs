@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.IO.MemoryMappedFiles;
 using System.Security.Cryptography;
+using Diorama;
 using Diorama.Content;
 
 namespace Brevonet;
@@ -25,7 +26,7 @@ internal sealed class PackContent
 
     public async Task<string> AddBytes(string packName, Func<byte[]> read)
     {
-        var (file, source) = await Task.Run(() => read() is var bytes ? (bytes, Convert.ToHexString(SHA256.HashData(bytes))) : default);
+        var (file, source) = await Background.Run(() => read() is var bytes ? (bytes, Convert.ToHexString(SHA256.HashData(bytes))) : default);
         return Find(packName, source) ?? await Add(packName, source, () => new MemoryStream(file, writable: false));
     }
 
@@ -44,7 +45,7 @@ internal sealed class PackContent
     private async Task<string> Add(string packName, string source, Func<Stream> open)
     {
         var place = PackNames.PlaceOf(packName);
-        var (path, files) = await Task.Run(() => Read(place, open));
+        var (path, files) = await Background.Run(() => Read(place, open));
         return Keep(packName, source, path, Assets.AddFiles(files));
     }
 
