@@ -101,7 +101,9 @@ public sealed class GameHelperTests
 
         Board.Pick("A");
         Assert.Equal(0, calls);
-        Board.Pick("BC");
+        Board.Pick("B");
+        Assert.Equal(1, calls);
+        Board.Pick("CD");
         Assert.Equal(1, calls);
     }
 }

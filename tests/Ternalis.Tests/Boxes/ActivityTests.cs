@@ -18,18 +18,22 @@ public sealed class ActivityTests
         Assert.Equal((coins, finds), (Activities.IsOpenCoinCollect(), Activities.IsOpenModelCollect()));
     }
 
-    [Fact]
-    public void A_collection_ends_at_midnight_after_its_last_day()
+    [Theory]
+    [InlineData(7, true)]   // Thursday: coins
+    [InlineData(10, false)] // Sunday: finds
+    public void A_collection_ends_at_midnight_after_its_last_day(int day, bool isOfCoins)
     {
-        using var game = new Game(Noon(7));
+        using var game = new Game(Noon(day));
         Game.Player.CurLevel = 20;
-        Activities.IsOpenCoinCollect();
-        Assert.Equal("12:00:00", Activities.GetCoinCollectLeftTime());
+        Assert.Equal((true, "12:00:00"), See());
 
         App.Advance(12 * 3600, 60);
 
-        Assert.False(Activities.IsOpenCoinCollect());
-        Assert.Equal("00:00:00", Activities.GetCoinCollectLeftTime());
+        Assert.Equal((false, "00:00:00"), See());
+
+        (bool IsOpen, string Left) See() => isOfCoins
+            ? (Activities.IsOpenCoinCollect(), Activities.GetCoinCollectLeftTime())
+            : (Activities.IsOpenModelCollect(), Activities.GetModelCollectLeftTime());
     }
 
     [Fact]
@@ -73,15 +77,25 @@ public sealed class ActivityTests
         Assert.True(Activities.IsCoinCollectRunning);
     }
 
-    [Fact]
-    public void Time_running_out_ends_the_streak_of_cubes_but_not_that_of_the_event()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_a_level_or_running_out_of_time_ends_the_streak_of_cubes_but_not_that_of_the_event(bool leaves)
     {
         using var game = Game.InLevel(20);
         Game.Control.OnGameSuccess();
         Game.Control.RestartGame();
+        Assert.Equal(1, Game.Player.MagicBoxLevel);
 
-        Game.Control.OnGameTimeout();
-        Game.Control.OnGameFail();
+        if (leaves)
+        {
+            Game.Control.Quit();
+        }
+        else
+        {
+            Game.Control.OnGameTimeout();
+            Game.Control.OnGameFail();
+        }
 
         Assert.Equal((0, 1), (Game.Player.MagicBoxLevel, Activities.CurrentContinuousCount));
     }

@@ -37,6 +37,20 @@ public sealed class FestivalTests
     }
 
     [Fact]
+    public void The_first_exchange_of_a_festival_brings_no_used_up_limit_back()
+    {
+        using var game = new Game(DuringFestival);
+        Models.Get<ExchangeModel>().StorageExchangeProduct(1);
+        App.Advance(0.1);
+
+        game.Restart(TimeSpan.FromDays(31));
+        var exchanges = Models.Get<ExchangeModel>();
+        exchanges.StorageExchangeProduct(2);
+
+        Assert.Equal((0, 1), (exchanges.GetProductExchangeTimes(1), exchanges.GetProductExchangeTimes(2)));
+    }
+
+    [Fact]
     public void A_double_click_for_more_offers_buys_none_of_them()
     {
         using var game = Game.AtHome(12, start: DuringFestival);

@@ -1,5 +1,8 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 
@@ -35,6 +38,24 @@ public sealed class WheelTests
         // With a free spin it starts by itself: afterwards there is one less.
         Assert.Equal(Math.Max(1, spins), Wheel.TodayLuckDrawNumber);
         Assert.Equal((condition, finish), (window.sceneObject.State("Condition")!.Page, window.sceneObject.State("FinishTimes")!.Page));
+    }
+
+    [Fact]
+    public void The_arrow_points_at_what_was_won()
+    {
+        using var game = Game.AtHome(boot: Game.WatchVideos);
+        var window = Open();
+        var arrow = window.Get<UiNode>("turntableArrow");
+        for (var spin = 1; spin <= 2; spin++)
+        {
+            if (spin > 1)
+                Pilot.Tap(window.sceneObject.Named<Button>("btnVideo")!);
+            Game.Until(() => Wheel.TodayLuckDrawNumber == spin);
+            App.Advance(10);
+
+            var nearest = window.Get<UiNode>("turntableAwardList").All<Picture>().Where(picture => picture.Name == "awardIcon").MinBy(icon => Vector3.Distance(icon.Middle, arrow.Middle))!;
+            Assert.Equal($"turntableAward_{Wheel.indexDic.Keys.Single() + 1}", nearest.Parent!.Name);
+        }
     }
 
     [Theory]

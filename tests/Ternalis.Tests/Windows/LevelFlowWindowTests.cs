@@ -3,6 +3,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis.Tests.Match;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -238,7 +239,11 @@ public sealed class LevelFlowWindowTests
 
         Game.Control.OnGameFail();
         Assert.Equal(Screen.Words(left > 0 ? "Restart.Lives" : "Restart.Free").Replace("XX", $"{left}"), Screen.Text<FreeMagnetUI>("title"));
-        Screen.Tap<FreeMagnetUI>("GameReadyCloseBtn");
+        App.Advance(1);
+        var close = Screen.Get<FreeMagnetUI, UiNode>("GameReadyCloseBtn");
+        Pilot.Tap(close);
+        // A double click gives no second life back.
+        Pilot.Tap(close);
 
         Screen.WaitFor<MainMenuUI>();
         Assert.Equal(left, Game.Player.HpValue);

@@ -148,6 +148,23 @@ public sealed class PlayScreenTests
     }
 
     [Fact]
+    public void A_chain_of_combos_waits_while_a_helper_is_on_offer()
+    {
+        using var game = Play(9);
+        var shown = new List<int>();
+        MsgDispatcher.AddEventListener(GameEvent.COMBO_TRIGGERED, args => shown.Add((int)args[0]));
+        Game.Control.OnComboTrigger(false);
+
+        var offer = Screen.Open(BuyPropUI.Open(PropType.Fan, inLevel: true));
+        App.Advance(20);
+        Assert.Equal([1], shown);
+        offer.CloseSelf();
+        App.Advance(5);
+
+        Assert.Equal([1, -1], shown);
+    }
+
+    [Fact]
     public void In_a_time_of_endless_use_one_use_in_each_attempt_is_free()
     {
         using var game = Play(2);
