@@ -136,6 +136,47 @@ public class GuildWindowTests
         static string Find(string isOpen) => Guilds.GetGuildLists().Values.First(guild => guild.numMember < 45 && guild.ext.Contains($"\"requiredOpen\":{isOpen}")).id;
     }
 
+    /// <param name="changes">The player leaves for another guild.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_member_leaves_his_guild_only_if_he_confirms_it(bool changes)
+    {
+        using var game = new LoginGame();
+        OpenHall(game);
+        Player.CurLevel = 99;
+        var guilds = Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < 45 && guild.ext.Contains("\"requiredOpen\":true")).Select(static guild => guild.id).Take(2).ToList();
+        GuildNetControl.I.JoinGuild(guilds[0], null);
+        game.Wait(Guilds.HaveGuild);
+
+        foreach (var (answer, expected) in new[] { ("btn_stay", guilds[0]), ("btn_leave", changes ? guilds[1] : "") })
+        {
+            GuildNetControl.I.ShowGuildDetail(guilds[changes ? 1 : 0]);
+            Tap(FUIManager.Instance.Get<FGuildIDetailsUI>()!, "btn_join");
+            Tap(FUIManager.Instance.Get<FAlertUI>()!, answer);
+            App.Advance(2);
+            Assert.Equal(expected, Guilds.GetUserInfo()?.guilId ?? "");
+        }
+    }
+
+    [Fact]
+    public void Lives_from_friends_are_taken_one_by_one_until_all_are_there()
+    {
+        using var game = new LoginGame();
+        LoginGame.GoHome();
+        Player.HpValue = Player.MAX_HP() - 1;
+        Guilds.GetGuildReward().Add("first", new GuildRewardInfo());
+        Guilds.GetGuildReward().Add("second", new GuildRewardInfo());
+        var window = FUIManager.Instance.Show<FGuildPhysicalUI>();
+        App.Advance(1);
+
+        for (var tap = 0; tap < 2; tap++)
+        {
+            TapNode(window.Get<RowList>("list_reward").Row(0)!.Named<Button>("btn_showDetail")!);
+            Assert.Equal((Player.MAX_HP(), 1), (Player.HpValue, Guilds.GetWaitingGifts().Count));
+        }
+    }
+
     // While one help is being sent, a second one must not be shown and then lost.
     [Fact]
     public void Every_help_that_is_shown_pays()

@@ -75,6 +75,23 @@ public sealed class OfferTests
         Assert.Equal(1, Offers.GetPopGiftItem(video!.Value)!.count);
     }
 
+    /// <param name="shown">How often it came on the first day.</param>
+    /// <param name="priority">From 5 on, an offer can be bought only once.</param>
+    [Theory]
+    [InlineData(1, 0, false, 0, true)]
+    [InlineData(2, 0, false, 0, false)]
+    [InlineData(2, 1, false, 0, true)]
+    [InlineData(1, 0, true, 0, false)]
+    [InlineData(1, 1, true, 0, true)]
+    [InlineData(0, 1, true, 5, false)]
+    public void An_offer_comes_twice_a_day_and_once_after_it_was_bought(int shown, int daysLater, bool isBought, int priority, bool mayCome)
+    {
+        var noon = new DateTime(2027, 1, 4, 12, 0, 0);
+        var offer = new PopGiftItem { firstTime = noon, count = shown, countMax = 2, countMax_Purchased = 1, isParchased_ever = isBought, level = priority };
+
+        Assert.Equal(mayCome, offer.MayCome(noon.AddDays(daysLater)));
+    }
+
     [Fact]
     public void Nothing_comes_over_a_level_but_all_is_remembered()
     {
