@@ -284,7 +284,12 @@ public sealed class LoginTests : IDisposable
         _game.Line = Line.Refusing;
         Assert.True(_game.SwitchTo(2));
         _game.Line = Line.Good;
-        Assert.True(ILoginProcedure.IsUseServer);
+        _game.Uploaded.Clear();
+
+        LoginGame.Play();
+        App.Advance(1);
+
+        Assert.Contains(nameof(GameModel), _game.Uploaded);
     }
 
     // The settings only checked whether the server answers, so nobody is logged in yet.
@@ -409,6 +414,8 @@ public sealed class LoginTests : IDisposable
         App.Advance(1);
         var secrets = new[] { LoginGame.Login.useInfo.Token!, AppInfoManager.Instance.GetDeviceId(), GlobalData.LoginUserID, "\\\"CurLevel\\\"" };
         Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
+        // Secrets were about to be logged, and are hidden.
+        Assert.Contains(lines, line => line.Contains("***"));
     }
 
     private void EndIn(Type state)

@@ -51,20 +51,6 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void Leaving_the_window_pauses_a_level_until_the_player_taps()
-    {
-        using var game = Game.InLevel(2);
-
-        Diorama.Tools.Pilot.Focus(false);
-        App.Step();
-        Assert.Equal(GameState.Paused, Game.Control.GameState);
-
-        Diorama.Tools.Pilot.Focus(true);
-        App.Step();
-        Assert.NotNull(Game.Window<GameMaskUI>());
-    }
-
-    [Fact]
     public void Going_home_and_starting_again_at_once_ends_at_the_board()
     {
         using var game = Game.InLevel(2);

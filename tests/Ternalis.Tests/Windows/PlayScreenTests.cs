@@ -213,10 +213,12 @@ public sealed class PlayScreenTests
     }
 
     [Fact]
-    public void Whoever_comes_back_to_the_program_taps_to_play_on()
+    public void Leaving_the_window_pauses_a_level_until_the_player_comes_back_and_taps()
     {
         using var game = Play(2);
         Pilot.Focus(false);
+        App.Step();
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
         App.Advance(5);
         Pilot.Focus(true);
         App.Step();
