@@ -175,12 +175,18 @@ public sealed class LevelFlowWindowTests
         var undos = Game.Player.GetPropCount(PropType.BACK);
         Board.Pick("ABCDEFG");
         App.Advance(1);
-        Assert.Equal(7, Board.Row.Count);
+        var row = Board.Row.ToList();
+        Assert.Equal(7, row.Count);
 
         Screen.Tap<BackHoldUI>("BtnBuy");
 
         Assert.Equal((4, 0, undos), (Board.Row.Count, Game.Player.Coins, Game.Player.GetPropCount(PropType.BACK)));
-        Assert.True(Board.Slots.Cantouch);
+
+        // The toys that came back can be picked again, unless others cover them.
+        App.Advance(3);
+        var returned = row.Except(Board.Row).ToList();
+        returned.ForEach(Board.Tap);
+        Assert.NotEmpty(returned.Intersect(Board.Row));
     }
 
     [Fact]
