@@ -32,7 +32,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     private uint _texture;
     private long _frame;
     private Viewpoint _viewpoint;
-    private bool _isNew = true;
+    private bool _needsUpload = true;
 
     public bool IsCalm { get; private set; } // things move only in place, like rotating toys in the row, and cover little of the view
     public bool HasSettled { get; private set; } // something that moved has come to rest
@@ -91,7 +91,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     public void Clear()
     {
         Array.Clear(_cells);
-        _isNew = true;
+        _needsUpload = true;
     }
 
     public void Bind(uint unit)
@@ -100,9 +100,9 @@ internal sealed unsafe class ChangeMap : IDisposable
         if (_texture == 0)
             _texture = GpuTexture.MakeSmooth();
         Gl.BindTexture(Gl.Texture2D, _texture);
-        if (!_isNew)
+        if (!_needsUpload)
             return;
-        _isNew = false;
+        _needsUpload = false;
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         fixed (byte* cells = _cells)
             Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Red8, Columns, Rows, 0, Gl.Red, Gl.UnsignedByte, cells);
@@ -165,7 +165,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             }
         }
 
-        _isNew |= isNew;
+        _needsUpload |= isNew;
 
         static int Column(float share) => Math.Clamp((int)(share * Columns), 0, Columns - 1);
         static int Row(float share) => Math.Clamp((int)(share * Rows), 0, Rows - 1);

@@ -11,7 +11,7 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
     private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
 
     // The reward of a win streak opens first. After it, only the daily gift comes in the same visit.
-    private readonly bool _hasReward = ViewQueneManager.Instance.Current is CommonRewardUI;
+    private readonly int? _rewardedDay = ViewQueneManager.Instance.Current is CommonRewardUI ? GameDay.Today : null;
 
     private int? _greetedDay;
     private int _timer;
@@ -42,7 +42,7 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
         {
             Guard.Run(() =>
             {
-                if ((!_hasReward || !greeting.CanWait) && greeting.IsDue && greeting.Open())
+                if ((_rewardedDay != GameDay.Today || !greeting.CanWait) && greeting.IsDue && greeting.Open())
                     _greetedDay = GameDay.Today;
             }, greeting.GetType().Name);
             if (_greetedDay == GameDay.Today)
