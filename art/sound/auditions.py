@@ -29,6 +29,11 @@ def pick_tine(rng):
     return mix((kalimba(pitch("E5"), rng, 0.5, 0.14), 0, 0), (thump(170, 0.1, t60=0.07), 0, -10))
 
 
+def pick_both(rng):
+    """Wood and tone, as in the game."""
+    return pick(0)(rng)
+
+
 def merge_chord(rng):
     """Three marimba notes at once."""
     return mix(*[(marimba(pitch(n), rng, 0.5, 0.5), 0.012 * i, -i) for i, n in enumerate(("C5", "E5", "G5"))])
@@ -41,7 +46,7 @@ def merge_pop(rng):
     return mix((pop, 0, 0), (glitter, 0, 0))
 
 
-PICKS = [pick_block, pick_bubble, pick_tine, pick]
+PICKS = [pick_block, pick_bubble, pick_tine, pick_both]
 MERGES = [merge_chord, merge_pop, merge]
 
 if __name__ == "__main__":
