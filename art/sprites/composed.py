@@ -90,15 +90,10 @@ for prop in 2001, 2002, 3001, 3002, 3003, 3004, 3005, 3006, 3007:
     save(trio(f'prop/prop_{prop}'), atlas(f'popbundle/bundleicon_{prop}'))
     save(tilted(f'prop/prop_{prop}'), atlas(f'popbundle/hand_{prop}'))
 
-coins, hint, undo, fan, ice, flash, clock, heart = (f'prop/prop_{n}' for n in (2001, 3004, 3005, 3006, 3003, 3007, 3002, 2002))
+coins, hint, undo, fan, ice, flash, clock = (f'prop/prop_{n}' for n in (2001, 3004, 3005, 3006, 3003, 3007, 3002))
 save(arrange(448, ('common/gift', .5, .36, .62, 0), (undo, .2, .62, .36, 8), (fan, .82, .6, .38, -6), (hint, .4, .74, .42, 8), (coins, .66, .8, .32, 0)), atlas('shop/bundle_1'))
 save(arrange(448, ('common/chest', .5, .4, .84, 0), (ice, .84, .66, .36, 0), (hint, .2, .66, .4, 10), (coins, .44, .78, .36, 0), (coins, .66, .84, .28, 0)), atlas('shop/bundle_2'))
 save(arrange(448, ('common/chest_open', .5, .38, .9, 0), (clock, .15, .62, .36, 8), (flash, .88, .6, .38, -8), (undo, .74, .76, .34, -4), (hint, .34, .76, .4, 6), (coins, .55, .82, .32, 0)), atlas('shop/bundle_3'))
-
-# the seven gifts of the daily calendar
-days = 'shop/coins_1', hint, 'shop/coins_2', clock, undo, 'common/heart_infinite', None
-for day, name in enumerate(days, 1):
-    save(arrange(256, (name, .5, .5, .9, 0)) if name else arrange(256, ('common/chest_open', .5, .42, .96, 0), (coins, .34, .74, .34, 0), (coins, .64, .78, .3, 0)), atlas(f'sevendays/day{day}_fd'))
 
 # parts of the alternative home screen: background, plates, bars with their fills, buttons, signs
 SHADE = '#3A2A8C', '#2A1C70', '#2A1C70', '#1B1050'
