@@ -29,14 +29,20 @@ internal sealed class TestGame : IDisposable
         _session = Begin();
     }
 
-    /// <summary>Initialises and starts the registered modules like the game.</summary>
     public static void StartModules()
     {
         Assert.True(App.AdvanceUntil(new ModuleStart().Step));
         GameFrameEntry.Start();
     }
 
-    /// <summary>Runs frames and updates the modules.</summary>
+    public static void StartResources()
+    {
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        StartModules();
+    }
+
     public static void Advance(double seconds, double frame = 1 / 60.0)
     {
         for (var passed = 0.0; passed < seconds - 1e-6; passed += frame)

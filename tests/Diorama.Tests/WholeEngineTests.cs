@@ -6,13 +6,14 @@ using Diorama.Drawing;
 using Diorama.Inputs;
 using Diorama.Motion;
 using Diorama.Scenes;
+using Diorama.Tests.Bodies;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
 
 namespace Diorama.Tests;
 
-/// <summary>A small game that uses everything: objects from layout files fall into a tray, taps remove them, and a button covers them.</summary>
+// A small game that uses everything: objects from layout files fall into a tray, taps remove them, and a button covers them.
 public sealed class WholeEngineTests
 {
     private const int ItemLayer = 8;
@@ -95,11 +96,11 @@ public sealed class WholeEngineTests
     {
         var camera = new Node("camera") { LocalPosition = new Vector3(0, 20, 0), LocalAngles = new Vector3(90, 0, 0) };
         camera.Add(new Camera { FieldOfView = 50 });
-        Wall(new Vector3(0, -0.5f, 0), new Vector3(10, 1, 10));
+        Wall.Build(new Vector3(0, -0.5f, 0), new Vector3(10, 1, 10));
         foreach (var side in new[] { -1, 1 })
         {
-            Wall(new Vector3(side * 3.5f, 20, 0), new Vector3(1, 40, 10));
-            Wall(new Vector3(0, 20, side * 4.5f), new Vector3(10, 40, 1));
+            Wall.Build(new Vector3(side * 3.5f, 20, 0), new Vector3(1, 40, 10));
+            Wall.Build(new Vector3(0, 20, side * 4.5f), new Vector3(10, 40, 1));
         }
         var kinds = Assets.List("prefabs").Take(10).Select(path => Assets.Now<Template>(path)!).ToList();
         for (var i = 0; i < count; i++)
@@ -111,9 +112,6 @@ public sealed class WholeEngineTests
         }
         return new Node("picker").Add(new Picker());
     }
-
-    private static void Wall(Vector3 place, Vector3 size) =>
-        new Node("wall") { LocalPosition = place }.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(size)] });
 
     private sealed class Picker : Component
     {

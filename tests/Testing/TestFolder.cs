@@ -1,6 +1,5 @@
 namespace Testing;
 
-/// <summary>A temporary folder for one test.</summary>
 public sealed class TestFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("diorama-").FullName;

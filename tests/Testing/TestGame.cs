@@ -9,11 +9,9 @@ public abstract class TestGame : IDisposable
     private readonly TestFolder _folder = new();
     private HeadlessSession _session = null!;
 
-    /// <summary>True when the start is finished.</summary>
     protected abstract bool IsReady { get; }
 
-    /// <summary>The path of a file in the user folder.</summary>
-    public string this[string path] => _folder[$"user/{path}"];
+    public string this[string path] => _folder[$"user/{path}"]; // a file of the player
 
     public static void Until(Func<bool> done, double limit = 30)
     {
@@ -25,7 +23,6 @@ public abstract class TestGame : IDisposable
 
     /// <summary>Kills the process and starts a new one with the same files.</summary>
     /// <param name="later">Time in between.</param>
-    /// <param name="between">Runs in between.</param>
     public void Restart(TimeSpan later = default, Action? between = null)
     {
         var now = Clock.Wall;
@@ -61,6 +58,5 @@ public abstract class TestGame : IDisposable
         Until(() => IsReady);
     }
 
-    /// <summary>Runs in the first frame.</summary>
-    protected abstract void Boot();
+    protected abstract void Boot(); // runs in the first frame
 }

@@ -6,9 +6,8 @@ namespace Testing;
 /// <summary>Runs tests in a real window.</summary>
 public static class Windowed
 {
-    private const float Patience = 30;
+    private const float Patience = 30; // seconds
 
-    /// <summary>Opens a window, waits for the test and quits.</summary>
     public static void Run(AppOptions options, Func<Task> visit)
     {
         var visiting = Task.CompletedTask;

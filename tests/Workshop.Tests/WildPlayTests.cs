@@ -6,7 +6,7 @@ public class WildPlayTests
 {
     private const double Seconds = 400;
 
-    // For longer tests, run <c>play --wild 600 --games 20</c> in the workbench.
+    // Longer tests: "play --wild 600 --games 20" in the workbench.
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

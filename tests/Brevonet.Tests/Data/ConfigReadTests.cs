@@ -30,9 +30,7 @@ public sealed class ConfigReadTests
     private static TestGame Start(string props)
     {
         var game = new TestGame(("data/config/propsconfig.json", props));
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
         ResLoadHelper.LoadAsset("data/config", info => ConfigRead.configRes = info);
         TestGame.Advance(0.1);
         return game;

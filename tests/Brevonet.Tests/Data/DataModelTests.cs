@@ -58,7 +58,8 @@ public sealed class DataModelTests
         DataManagerPool.Instance.SaveData();
         Restart(game);
         var file = game.FileOf("game/NotesModel.txt");
-        var written = File.GetLastWriteTimeUtc(file);
+        var written = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        File.SetLastWriteTimeUtc(file, written);
 
         DataManagerPool.Instance.SaveData();
         DataManagerPool.Instance.SaveData();

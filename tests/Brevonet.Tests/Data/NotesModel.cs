@@ -1,6 +1,5 @@
 namespace Brevonet.Tests.Data;
 
-/// <summary>A data model with a single text.</summary>
 [ModelRegister("game")]
 public class NotesModel : DataManagerBase
 {
@@ -15,14 +14,13 @@ public class NotesModel : DataManagerBase
     protected override void UpdateDataCallBack(string text) => Text = text;
 }
 
-/// <summary>Stored in the game's own folder, not in the user's.</summary>
+// Stored in the game's own folder, not in the user's.
 [ModelRegister("game", autoSyn: false)]
 public sealed class DeviceModel : NotesModel;
 
 [ModelRegister("another game")]
 public sealed class ForeignModel : NotesModel;
 
-/// <summary>Throws in its constructor.</summary>
 [ModelRegister("fragile")]
 public sealed class StillbornModel : NotesModel
 {
@@ -32,7 +30,6 @@ public sealed class StillbornModel : NotesModel
 [ModelRegister("fragile")]
 public sealed class SturdyModel : NotesModel;
 
-/// <summary>Throws in every method.</summary>
 public sealed class BrokenModel : NotesModel
 {
     public override void OnInit() => throw new InvalidOperationException("init");

@@ -96,7 +96,7 @@ public sealed class LangTests
         {
             Texts.SetLocalLangLibrary((LocalELangLibrary)(1 << (int)language), language);
             var same = keys.Where((key, index) => BrevonetLang.Get(key) is var text && (text.Length == 0 || text == english[index]));
-            Assert.True(same.All(key => key == BrevonetLangKey.Fasle), $"{language}: {string.Join(' ', same)}");     // "No" is the same word in some
+            Assert.True(same.All(key => key == BrevonetLangKey.Fasle), $"{language}: {string.Join(' ', same)}"); // "No" is the same word in some
         }
     }
 

@@ -93,7 +93,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("Timeout", _heard[^1]);
     }
 
-    /// <summary>A listener can restart the download immediately.</summary>
+    // A listener can restart the download immediately.
     [Fact]
     public void Two_downloads_of_one_file_follow_each_other()
     {

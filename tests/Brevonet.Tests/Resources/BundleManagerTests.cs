@@ -7,17 +7,13 @@ using Diorama.Ui;
 
 namespace Brevonet.Tests.Resources;
 
-/// <summary>Packs with dependencies, use counts, and packs outside the content folder.</summary>
 public sealed class BundleManagerTests : IDisposable
 {
     private readonly TestGame _game = new(("data/a.txt", "a"), ("data/b.txt", "b"), ("data/x.txt", "x"));
 
     public BundleManagerTests()
     {
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<AssetbundleModule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
     }
 
     public void Dispose() => _game.Dispose();
@@ -98,7 +94,7 @@ public sealed class BundleManagerTests : IDisposable
 
         Assert.True(App.AdvanceUntil(() => asset.IsDone() && pack.IsDone()));
         Assert.Equal((null, null), (asset.GetAsset<TextFile>(), pack.GetAssetBundle()));
-        Assert.All(_game.TakeErrors(), error => Assert.Contains("missing.pack", error));
+        Assert.Equal([true, true], _game.TakeErrors().Select(error => error.Contains("missing.pack")));
     }
 
     [Fact]

@@ -137,10 +137,7 @@ public sealed class PackTests
     private static TestGame Start(params (string, string)[] content)
     {
         var game = new TestGame(content);
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<AssetbundleModule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
         return game;
     }
 }

@@ -61,10 +61,7 @@ public sealed class StartTests
         File.WriteAllText($"{folder}/m1", """{"data/cup.txt.pack": ["data/plate.txt.pack"]}""");
         File.WriteAllText($"{folder}/a1", "cup");
         File.WriteAllText($"{folder}/a2", "plate");
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<AssetbundleModule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
 
         var text = "";
         ResLoadHelper.LoadAsset("data/cup.txt", info => text = (info.mainObject as TextFile)?.Text);
@@ -105,9 +102,7 @@ public sealed class StartTests
         if (hasList)
             File.WriteAllText($"{all}desktop/shelf/abfiles.txt", "1|dev\ndata/a.txt.pack|x1/b7|0|1");
         game.Restart();
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
 
         var texts = new List<string?>();
         foreach (var name in new[] { "data/a.txt", "data/common.txt" })
@@ -135,10 +130,7 @@ public sealed class StartTests
 
         static bool Loads()
         {
-            GameFrameEntry.GetModule<VersionMondule>();
-            GameFrameEntry.GetModule<AssetbundleModule>();
-            GameFrameEntry.GetModule<ResourcesModule>();
-            TestGame.StartModules();
+            TestGame.StartResources();
             bool? isReady = null;
             ResLoadHelper.LoadAsset("data/a.txt", info => isReady = info.isReady);
             TestGame.Advance(0.1);
@@ -159,9 +151,7 @@ public sealed class StartTests
             "https://packs.test/Desktop/game/a3" => new WebReply(200, "<p>Welcome to our hotel! Please log in."u8.ToArray()),
             _ => new WebReply(404, []),
         }));
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
 
         var text = "";
         ResLoadHelper.LoadAsset("data/a.txt", info => text = (info.mainObject as TextFile)?.Text);

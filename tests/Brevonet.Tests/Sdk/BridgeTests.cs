@@ -91,7 +91,7 @@ public sealed class BridgeTests
         Assert.False(button.Active);
     }
 
-    /// <summary>Typing must not open the testing tools, even if the mouse rests at the edge.</summary>
+    // Typing must not open the testing tools, even if the mouse rests at the edge.
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]
@@ -124,7 +124,6 @@ public sealed class BridgeTests
         Assert.Equal((id, errors), (AppSetting.GameId, game.TakeErrors().Count));
     }
 
-    /// <param name="ready">The device's answer when it is asked for a video.</param>
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, true)]
@@ -200,7 +199,7 @@ public sealed class BridgeTests
         Assert.Equal([false, true], answers);
     }
 
-    /// <summary>The answer is JSON nested in a string, with strict types.</summary>
+    // The answer is JSON nested in a string, with strict types.
     [Theory]
     [InlineData("""{\"code\":\"200\",\"data\":{\"levelFlag\":true}}""", true)]
     [InlineData("""{\"code\":\"201\",\"data\":{\"levelFlag\":true}}""", false)]

@@ -30,7 +30,7 @@ public sealed class EventRecordTests
         Assert.Contains("'mail_check' has no 'mode_level'", Assert.Single(game.TakeErrors()));
     }
 
-    /// <summary>Otherwise a mistake in a list would only appear when the game reports that event.</summary>
+    // Otherwise a mistake in a list would only appear when the game reports that event.
     [Fact]
     public void All_events_are_made_of_known_properties()
     {

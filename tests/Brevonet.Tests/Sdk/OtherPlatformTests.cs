@@ -25,7 +25,7 @@ public sealed class OtherPlatformTests
         Assert.Equal(("", false), (AppInfoManager.Instance.GetDeviceId(), IapManager.Instance.IsSupportPayStatic()));
     }
 
-    /// <summary>Methods are matched by name and arguments, so a changed type would silently disconnect one.</summary>
+    // Methods are matched by name and arguments, so a changed type would silently disconnect one.
     [Fact]
     public void Every_operation_of_another_SDK_is_found()
     {

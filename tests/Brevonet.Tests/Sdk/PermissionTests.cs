@@ -9,7 +9,7 @@ public sealed class PermissionTests
 {
     private readonly List<string> _asked = [];
 
-    /// <param name="times">The condition set for the game: visits to the home screen, and seconds.</param>
+    // The game's condition consists of visits to the home screen and seconds.
     [Theory]
     [InlineData("3_90", 3, 90, "tracking")]
     [InlineData("3_90", 2, 90, "notices")]
@@ -31,7 +31,7 @@ public sealed class PermissionTests
         Assert.Equal([asked], _asked);
     }
 
-    /// <param name="permission">1: allowed; 2: impossible; 0: refused.</param>
+    // A permission is refused (0), allowed (1) or impossible (2).
     [Theory]
     [InlineData(2, true, IDFAEnterState.NoIDFA)]
     [InlineData(1, false, IDFAEnterState.NoReceiveAward)]

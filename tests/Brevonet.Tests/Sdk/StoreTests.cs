@@ -37,7 +37,7 @@ public sealed class StoreTests
         Assert.Equal((true, false), (shop.HaveCommodity("hat"), shop.HaveCommodity("pass")));
     }
 
-    /// <summary>The orders are: paid and new; paid and known; not paid; for an unknown product.</summary>
+    // The orders are: paid and new; paid and known; not paid; for an unknown product.
     [Theory]
     [InlineData("getFailedOrdersByPlatCallback")]
     [InlineData("getFixOrdersByPlatCallback")]

@@ -4,7 +4,6 @@ namespace Brevonet.Tests.Tools;
 
 public sealed class CipherTests
 {
-    /// <summary>The published test vectors of the cipher.</summary>
     [Theory]
     [InlineData("00000000000000000000000000000000", "0000000000000000", "ab043705808c5d57")]
     [InlineData("0102040810204080fffefcf8f0e0c080", "0000000000000000", "d1e78be2c746728a")]

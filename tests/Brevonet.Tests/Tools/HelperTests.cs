@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Brevonet.Tests.Tools;
 
-/// <summary>Small helpers of the framework that this program's own game doesn't use.</summary>
+// Small helpers of the framework that this program's own game doesn't use.
 [ProcedureType(typeof(Procedure))]
 public sealed class HelperTests
 {

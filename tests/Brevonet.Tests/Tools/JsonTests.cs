@@ -54,7 +54,7 @@ public sealed class JsonTests
         Assert.Throws<FormatException>(() => Json.Instance.ToObject<Record>("{\"Number\":1.5}"));
     }
 
-    /// <summary>A newer version of the game may have changed or added a field.</summary>
+    // A newer version of the game may have changed or added a field.
     [Theory]
     [InlineData("{\"Number\":\"7\",\"Share\":1}", "", 7)]
     [InlineData("{\"Number\":2.5,\"Share\":1}", ".Number", 5)]

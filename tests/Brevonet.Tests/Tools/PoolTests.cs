@@ -58,9 +58,7 @@ public sealed class PoolTests
     public void Nodes_are_used_again_in_their_former_place(bool keepsTemplates)
     {
         using var game = new TestGame(("prefabs/coin.xml", "<node/>"));
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
         var (place, got) = (new Node("place"), new List<Node>());
         var pool = new NormalPool();
         pool.CreateObjectPool("coins", 10, 60, new Node("idle"), keepsTemplates);
@@ -87,9 +85,7 @@ public sealed class PoolTests
     public void Nodes_that_died_while_they_were_handed_out_take_no_place()
     {
         using var game = new TestGame(("prefabs/coin.xml", "<node/>"));
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        TestGame.StartModules();
+        TestGame.StartResources();
         var pool = new NormalPool();
         pool.CreateObjectPool("coins", 1, 60, null);
         var got = new List<Node>();

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Brevonet.Tests.Ui;
 
-/// <summary>Elements that the game's windows don't use at present, in a single window.</summary>
+// Elements that the game's windows don't use at present, in a single window.
 public sealed class PartsTests
 {
     private const string Layout = """

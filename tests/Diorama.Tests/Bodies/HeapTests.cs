@@ -68,11 +68,11 @@ public sealed class HeapTests
     private static List<Solid> Pour(int count)
     {
         Physics.Gravity = new Vector3(0, -20, 0);
-        Wall(new Vector3(0, -1, 0), new Vector3(50, 2, 50));
+        Wall.Build(new Vector3(0, -1, 0), new Vector3(50, 2, 50));
         foreach (var side in (int[])[-1, 1])
         {
-            Wall(new Vector3(side * (Width / 2 + 1), 20, 0), new Vector3(2, 60, 50));
-            Wall(new Vector3(0, 20, side * (Depth / 2 + 1)), new Vector3(50, 60, 2));
+            Wall.Build(new Vector3(side * (Width / 2 + 1), 20, 0), new Vector3(2, 60, 50));
+            Wall.Build(new Vector3(0, 20, side * (Depth / 2 + 1)), new Vector3(50, 60, 2));
         }
         Model[] models = [Toy(new Vector3(1.5f)), Toy(new Vector3(1.5f, 0.7f, 0.8f)), Toy(new Vector3(1.4f, 0.3f, 1.5f))];
         return [.. Enumerable.Range(0, count).Select(i =>
@@ -88,7 +88,4 @@ public sealed class HeapTests
         var points = Enumerable.Range(0, 200).Select(i => new Vector3(MathF.Sin(i * 3), MathF.Sin(i * 5 + 1), MathF.Sin(i * 7 + 2)));
         return new Model("toy", [.. points.Select(point => new ModelVertex(Vector3.Normalize(point) * radius, default, default, default))], [0, 1, 2]);
     }
-
-    private static void Wall(Vector3 place, Vector3 size) =>
-        new Node("wall") { Position = place }.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(size)] });
 }

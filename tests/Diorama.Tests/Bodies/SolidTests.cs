@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama.Bodies;
 using Diorama.Scenes;
 using Testing;
+using static Diorama.Tests.Vectors;
 
 namespace Diorama.Tests.Bodies;
 
@@ -137,7 +138,7 @@ public sealed class SolidTests : IDisposable
         App.Advance(2);
 
         Assert.Equal(-0.5f, table.Position.Y, 0.03f);
-        Assert.True(Vector3.Distance(new Vector3(0, 40, 0), table.Angles) < 2);
+        AssertNear(new Vector3(0, 40, 0), table.Angles, 2);
     }
 
     [Fact]
@@ -162,7 +163,7 @@ public sealed class SolidTests : IDisposable
     [Fact]
     public void Fast_things_do_not_pass_through_thin_walls()
     {
-        Fixed(Vector3.Zero, new Vector3(200, 0.1f, 200));
+        Wall.Build(Vector3.Zero, new Vector3(200, 0.1f, 200));
         var boxes = Enumerable.Range(0, 20).Select(i => Box(new Vector3(i % 5 * 2 - 4, 5 + i * 0.37f, i / 5 * 2 - 4))).ToList();
         foreach (var box in boxes)
             box.Velocity = new Vector3(0, -60, 0);
@@ -179,14 +180,11 @@ public sealed class SolidTests : IDisposable
         box.Node.Active = false;
         box.Node.LocalScale = new Vector3(2, 4, 1);
         box.Node.Angles = new Vector3(0, 0, 90);
-        Assert.True(Vector3.Distance(new Vector3(4, 2, 1), box.Bounds.Size) < 0.001f);
+        AssertNear(new Vector3(4, 2, 1), box.Bounds.Size);
     }
 
     private static Solid Box(Vector3 place, Node? parent = null) =>
         new Node("box", parent) { Position = place }.Add(new Solid { Forms = [new Form.Box(Vector3.One)] });
 
-    private static void Floor() => Fixed(new Vector3(0, -1, 0), new Vector3(20, 2, 20));
-
-    private static void Fixed(Vector3 place, Vector3 size) =>
-        new Node("wall") { Position = place }.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(size)] });
+    private static void Floor() => Wall.Build(new Vector3(0, -1, 0), new Vector3(20, 2, 20));
 }

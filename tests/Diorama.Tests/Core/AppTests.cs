@@ -5,6 +5,7 @@ using Diorama.Storage;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
+using static Diorama.Tests.Vectors;
 
 namespace Diorama.Tests.Core;
 
@@ -130,7 +131,4 @@ public sealed class AppTests
     {
         protected override void OnRemoved() => Files.Write("save", "late");
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"Expected {expected}, got {actual}.");
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Testing;
+using static Diorama.Tests.Vectors;
 
 namespace Diorama.Tests.Drawing;
 
@@ -25,9 +26,9 @@ public class CameraTests
         Assert.Equal(pixelX, screen.X, tolerance: 0.01f);
         Assert.Equal(pixelY, screen.Y, tolerance: 0.01f);
         Assert.Equal(z, screen.Z, tolerance: 0.001f);
-        Assert.True(Vector3.Distance(place, camera.ToWorld(screen)) < 0.001f);
+        AssertNear(place, camera.ToWorld(screen));
         var ray = camera.RayAt(new Vector2(screen.X, screen.Y));
-        Assert.True(Vector3.Distance(Vector3.Normalize(place - ray.Origin), ray.Direction) < 0.001f);
+        AssertNear(Vector3.Normalize(place - ray.Origin), ray.Direction);
     }
 
     [Fact]
@@ -42,7 +43,7 @@ public class CameraTests
         var hit = camera.OnPlane(new Vector2(270, 960), board);
 
         Assert.NotNull(hit);
-        Assert.True(Vector3.Distance(new Vector3(0, 0, 10), hit.Value) < 0.001f);
+        AssertNear(new Vector3(0, 0, 10), hit.Value);
         camera.Node.Angles = new Vector3(-90, 0, 0);
         Assert.Null(camera.OnPlane(new Vector2(270, 480), board));
     }

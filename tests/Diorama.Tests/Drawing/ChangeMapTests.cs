@@ -6,7 +6,6 @@ using Testing;
 
 namespace Diorama.Tests.Drawing;
 
-/// <summary>The camera looks at a toy from above; the view is 27 wide and 48 high.</summary>
 public sealed class ChangeMapTests : IDisposable
 {
     private static readonly Vector3 Sun = new(0.5f, -1, 0);
@@ -18,6 +17,7 @@ public sealed class ChangeMapTests : IDisposable
 
     public ChangeMapTests()
     {
+        // The view is 27 wide and 48 high.
         var camera = new Node("camera") { Position = new Vector3(0, 100, 0), Angles = new Vector3(90, 0, 0) }.Add(new Camera { IsFlat = true, HalfHeight = 24 });
         _above = camera.Viewpoint;
     }

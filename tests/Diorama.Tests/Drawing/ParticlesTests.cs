@@ -68,6 +68,7 @@ public class ParticlesTests
         trail.Node.Position = new Vector3(100, 0, 0);
         App.Advance(3);
 
+        Assert.Equal((20, 20), (still.Alive.Length, trail.Alive.Length));
         foreach (var particle in still.Alive)
             Assert.InRange(particle.Place.Length(), 1.5f, 2.1f);
         foreach (var particle in trail.Alive)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Testing;
+using static Diorama.Tests.Vectors;
 
 namespace Diorama.Tests.Motion;
 
@@ -154,7 +155,7 @@ public sealed class TweenTests
         var node = new Node();
         node.MoveAlong([new Vector3(1, 1, 0), new Vector3(2, 0, 0)], 1).With(Ease.Linear);
         App.Advance(0.5);
-        Assert.True(Vector3.Distance(new Vector3(1, 1, 0), node.Position) < 0.01f);
+        AssertNear(new Vector3(1, 1, 0), node.Position, 0.01f);
         App.Advance(0.5);
         Assert.Equal(new Vector3(2, 0, 0), node.Position);
     }

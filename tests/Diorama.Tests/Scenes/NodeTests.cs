@@ -1,6 +1,7 @@
 using System.Numerics;
 using Diorama.Scenes;
 using Testing;
+using static Diorama.Tests.Vectors;
 
 namespace Diorama.Tests.Scenes;
 
@@ -94,7 +95,4 @@ public sealed class NodeTests
         Assert.Null(root.Child("a/X"));
         Assert.Same(deep, Stage.Find("x"));
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual, float tolerance = 0.001f) =>
-        Assert.True(Vector3.Distance(expected, actual) < tolerance, $"Expected {expected}, got {actual}.");
 }

@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Tests.Scenes;
 
-/// <summary>Records the callbacks it receives.</summary>
 internal sealed class Recorder(string name, List<string> calls) : Component
 {
     public Action<string>? Did { get; init; }

@@ -16,7 +16,7 @@ public sealed class AudioTests : IDisposable
         _folder.Write("tone.wav", WavFile.Tone(0.5, level: 16384));
         _folder.Write("long.wav", WavFile.Tone(2, level: 16384));
         _folder.Write("cut.wav", WavFile.Tone(0.5)[..^100]);
-        _folder.Write("beep.ogg", File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "beep.ogg")));
+        _folder.Write("beep.ogg", Read("beep.ogg"));
         _session = Headless.Start(contentFolder: _folder.Path);
     }
 
@@ -113,13 +113,13 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Music_goes_on_from_its_end_to_its_beginning_without_a_gap()
     {
-        var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
+        var file = Read("music.ogg");
         var whole = SoundSamples.Decode(file);
-        var clip = new SoundClip("home", () => new MemoryStream(file));
+        var clip = new SoundClip("music", () => new MemoryStream(file));
         var start = (int)clip.Length - 1;
         Audio.Play(clip, loops: true, from: start);
         var output = new float[SoundSamples.Rate / 5];
-        Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0), TimeSpan.FromSeconds(30)));
+        Until(() => Mix(output).Any(sample => sample != 0));
 
         var worst = 0f;
         for (var place = start * SoundSamples.Rate * 2 + output.Length; place < whole.Length + 4 * SoundSamples.Rate; place += output.Length)
@@ -133,15 +133,15 @@ public sealed class AudioTests : IDisposable
     [InlineData(false)]
     public void Music_that_has_ended_lets_go_of_its_file(bool isHeard)
     {
-        var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
+        var file = Read("music.ogg");
         var opened = new List<Stream>();
-        var voice = Audio.Play(new SoundClip("home", () =>
+        var voice = Audio.Play(new SoundClip("music", () =>
         {
             opened.Add(new MemoryStream(file));
             return opened[^1];
         }));
         var output = new float[SoundSamples.Rate / 5];
-        Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0), TimeSpan.FromSeconds(30)));
+        Until(() => Mix(output).Any(sample => sample != 0));
 
         voice.Volume = isHeard ? 1 : 0;
         Mix(output);
@@ -150,22 +150,22 @@ public sealed class AudioTests : IDisposable
         Mix(output);
 
         Assert.Equal(2, opened.Count);
-        Assert.True(SpinWait.SpinUntil(() => !opened[1].CanRead, TimeSpan.FromSeconds(30)));
+        Until(() => !opened[1].CanRead);
     }
 
     [Fact]
     public void Damaged_music_is_named_once_and_silent()
     {
-        var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
+        var file = Read("music.ogg");
         file.AsSpan(100, 3000).Clear();
-        var voice = Audio.Play(new SoundClip("home", () => new MemoryStream(file)));
+        var voice = Audio.Play(new SoundClip("music", () => new MemoryStream(file)));
         var output = new float[SoundSamples.Rate / 5];
 
-        Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0) || voice.Time > 1, TimeSpan.FromSeconds(30)));
+        Until(() => Mix(output).Any(sample => sample != 0) || voice.Time > 1);
 
         Assert.DoesNotContain(output, sample => sample != 0);
         App.Step();
-        Assert.Contains("'home' is damaged", Assert.Single(_session.TakeErrors()));
+        Assert.Contains("'music' is damaged", Assert.Single(_session.TakeErrors()));
     }
 
     [Theory]
@@ -190,6 +190,11 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(left, heard.Left / plain.Left, 0.01f);
         Assert.Equal(right, heard.Right / plain.Right, 0.01f);
     }
+
+    private static byte[] Read(string name) => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", name));
+
+    // Music is decoded in the background, in real time.
+    private static void Until(Func<bool> done) => Assert.True(SpinWait.SpinUntil(done, TimeSpan.FromSeconds(30)));
 
     private static (float Left, float Right) Loudest(Voice voice)
     {

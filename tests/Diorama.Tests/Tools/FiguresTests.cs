@@ -48,6 +48,7 @@ public class FiguresTests
         Stage.Open("next").Watch();
         App.Advance(0.5, frame: 0.05);
 
+        Assert.Equal(1 / Clock.FixedStep, steps.Count, 3.0);
         Assert.All(steps, step => Assert.True(step.Item1));
         Assert.All(steps.Zip(steps.Skip(1)), pair => Assert.Equal(Clock.FixedStep, pair.Second.Item2 - pair.First.Item2, tolerance: 1e-4));
         Assert.False(Clock.IsInFixedStep);

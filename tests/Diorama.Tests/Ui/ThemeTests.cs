@@ -5,9 +5,9 @@ using Testing;
 
 namespace Diorama.Tests.Ui;
 
-/// <summary>Invalid theme files log errors, which fail the test at the end of the session.</summary>
 public class ThemeTests
 {
+    // Mistakes in the theme log errors, which fail the test at the end of the session.
     [Fact]
     public void Every_style_can_be_used()
     {

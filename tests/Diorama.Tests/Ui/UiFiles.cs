@@ -2,7 +2,6 @@ using Testing;
 
 namespace Diorama.Tests.Ui;
 
-/// <summary>A session with a few content files written by the test.</summary>
 internal sealed class UiFiles : IDisposable
 {
     private readonly TestFolder _folder = new();

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Brevonet.Tests.Ui;
 
-public sealed class MessageTests
+public sealed class QuestionTests
 {
     private readonly List<string> _answers = [];
 
