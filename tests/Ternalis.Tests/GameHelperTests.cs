@@ -106,4 +106,62 @@ public sealed class GameHelperTests
         Board.Pick("CD");
         Assert.Equal(1, calls);
     }
+
+    [Fact]
+    public void Preloaded_objects_are_there_at_once()
+    {
+        using var game = new Game();
+        string[] names = ["Fly/Magnet", "Fly/Clock"];
+        var got = new List<string?>();
+        Take();
+        Assert.Empty(got);
+
+        ResourceManager.Instance.PreloadResourceList(LoadResourceType.Prefab, names);
+        App.Advance(0.5);
+        got.Clear();
+        Take();
+        Assert.Equal(["Magnet", "Clock"], got);
+
+        void Take()
+        {
+            foreach (var name in names)
+                ResourceManager.Instance.GetResourceByBundleName(LoadResourceType.Prefab, name, node => got.Add(node?.Name));
+        }
+    }
+
+    [Fact]
+    public void Only_one_group_of_players_gets_the_block_at_the_start_and_only_once()
+    {
+        var groups = new ProcessControl { ABProcess_IsReadyStartBlock = true };
+        groups.SetChannelProcedureConfig(new ChannelProcedureConfig { StartBlockMode = 1 });
+        Assert.False(groups.ABProcess_StartBlock);
+
+        groups.SetChannelProcedureConfig(new ChannelProcedureConfig { StartBlockMode = 2 });
+        Assert.Equal((true, false), (groups.ABProcess_StartBlock, groups.ABProcess_StartBlock));
+    }
+
+    [Fact]
+    public void A_copy_has_the_fields_of_all_base_classes_and_shares_what_they_refer_to()
+    {
+        var original = new Wrapped { Parts = [1, 2] };
+        original.Close();
+
+        var copy = TipControl.DeepCopyByReflection<Parcel>(original);
+
+        Assert.NotSame(original, copy);
+        Assert.True(copy.IsClosed);
+        Assert.Same(original.Parts, Assert.IsType<Wrapped>(copy).Parts);
+    }
+
+    private class Parcel
+    {
+        public bool IsClosed { get; private set; }
+
+        public void Close() => IsClosed = true;
+    }
+
+    private sealed class Wrapped : Parcel
+    {
+        public List<int> Parts { get; init; } = [];
+    }
 }

@@ -1,6 +1,8 @@
 using Diorama;
+using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Scenes;
+using Testing;
 
 namespace Ternalis.Tests.Match;
 
@@ -36,6 +38,18 @@ public sealed class DecorationTests
         Assert.Equal(360 - 72, rays.LocalAngles.Z, tolerance: 3);
         Assert.Equal(90, ticket.LocalAngles.Z, tolerance: 3);
         Assert.Equal(100, gift.LocalAngles.Y, tolerance: 3);
+    }
+
+    [Fact]
+    public void All_objects_of_one_model_get_the_outline()
+    {
+        using var session = Headless.Start();
+        var figures = new[] { "box", "box", "ball" }.Select(model => new Node(model).Add(new Figure { Model = Assets.Now<Model>($"builtin/{model}") })).ToList();
+
+        figures[0].Node.Add(new RotateDemo());
+        App.Step();
+
+        Assert.Equal([true, true, false], figures.Select(figure => figure.Outline is not null));
     }
 
     // A lattice of one layer: # is a cube, . an empty place, o one that is open to the outside, x one that is enclosed.
