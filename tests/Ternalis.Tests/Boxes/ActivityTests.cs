@@ -97,7 +97,7 @@ public sealed class ActivityTests
             Game.Control.OnGameFail();
         }
 
-        Assert.Equal((0, 1), (Game.Player.MagicBoxLevel, Activities.CurrentContinuousCount));
+        Assert.Equal((0, 0, 1), (Game.Player.MagicBoxLevel, Game.Player.EvaluateContinueLevelCount, Activities.CurrentContinuousCount));
     }
 
     [Fact]

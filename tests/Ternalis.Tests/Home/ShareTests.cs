@@ -25,5 +25,8 @@ public sealed class ShareTests
         App.Advance(20);
         Assert.Equal((before + paid * reward, isFaster), (Game.Player.Coins, Game.Player.Get_Hp_Share_Speed()));
         Assert.Equal(paid, Game.Player.GetShareCount());
+
+        Clock.SetWall(Clock.Wall.AddDays(1));
+        Assert.Equal(0, Game.Player.GetShareCount());
     }
 }
