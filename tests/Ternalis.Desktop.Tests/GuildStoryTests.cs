@@ -28,8 +28,7 @@ public class GuildStoryTests
     public void What_the_server_knows_is_paid_once(int seed)
     {
         var chance = new Random(seed);
-        using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 3, 12, 0, 0, DateTimeKind.Local)));
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        using var game = GuildGame.Open();
         Player.Coins = Coins;
         App.Advance(1);
 

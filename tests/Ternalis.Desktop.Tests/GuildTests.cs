@@ -6,8 +6,6 @@ namespace Ternalis.Desktop.Tests;
 
 public class GuildTests
 {
-    private static readonly DateTimeOffset Wednesday = new(new DateTime(2026, 6, 3, 12, 0, 0, DateTimeKind.Local));
-
     private static GuildNetControl Server => GuildNetControl.I;
 
     private static GameModel Player => Models.Get<GameModel>();
@@ -16,20 +14,14 @@ public class GuildTests
 
     private static GuildInfo Own => Guilds.GetGuildById(Guilds.GetUserInfo()?.guilId)!;
 
-    private static GuildInfo Welcoming => Guilds.GetGuildLists().Values
-        .Where(guild => guild.ext.Contains("\"requiredOpen\":true") && guild.ext.Contains("\"requiredLevels\":1,"))
-        .Where(guild => guild.numMember is > 30 and < 50)
-        .MaxBy(guild => guild.allStar)!;
-
     // Guilds identify a player by his computer, not by his account.
     [Fact]
     public void Stars_of_the_race_stay_when_the_account_is_played_elsewhere()
     {
-        using var game = new LoginGame(Wednesday) { Account = 1 };
+        using var game = new LoginGame(GuildGame.Wednesday) { Account = 1 };
         LoginGame.LogIn();
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
-        Server.JoinGuild(Welcoming.id, null);
-        game.Wait(Guilds.HaveGuild);
+        game.AwaitGuilds();
+        game.Join(GuildGame.Welcoming.id);
         Server.WeekDataStarAdd(500);
         App.Advance(1);
         game.MoveTo(1);
@@ -50,10 +42,8 @@ public class GuildTests
     [Fact]
     public void A_request_made_with_the_clock_ahead_hinders_no_later_one()
     {
-        using var game = new LoginGame(Wednesday);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
-        Server.JoinGuild(Welcoming.id, null);
-        game.Wait(Guilds.HaveGuild);
+        using var game = GuildGame.Open();
+        game.Join(GuildGame.Welcoming.id);
         App.Advance(1);
         game.MoveTo(0, TimeSpan.FromDays(30));
         game.Ask(() => Server.GuildHelpRegRequest(null));
@@ -68,10 +58,9 @@ public class GuildTests
     [Fact]
     public void A_guild_founded_with_the_clock_ahead_grows_like_any_other()
     {
-        using var game = new LoginGame(Wednesday);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        using var game = GuildGame.Open();
         game.MoveTo(0, TimeSpan.FromDays(30));
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        game.AwaitGuilds();
         Player.Coins = 200;
         game.Ask(() => Server.GuildCreatorRequest(Plan("Starlight"), null));
         game.MoveTo(0, TimeSpan.FromDays(-30));
@@ -87,13 +76,12 @@ public class GuildTests
     [Fact]
     public void A_week_in_a_guild_adds_up()
     {
-        using var game = new LoginGame(Wednesday);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        using var game = GuildGame.Open();
         Assert.False(Guilds.HaveGuild());
 
         // The server accepts him, but its answer is lost.
         game.Line = Line.Deaf;
-        var guild = Welcoming.id;
+        var guild = GuildGame.Welcoming.id;
         Server.JoinGuild(guild, null);
         App.Advance(2);
         Assert.False(Guilds.HaveGuild());
@@ -186,8 +174,7 @@ public class GuildTests
     [Fact]
     public void A_name_that_is_taken_costs_nothing()
     {
-        using var game = new LoginGame(Wednesday);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        using var game = GuildGame.Open();
         Player.Coins = 200;
         game.Ask(() => Server.GuildCreatorRequest(Plan("toyland"), null));
         Assert.Equal((200, false), (Player.Coins, Guilds.HaveGuild()));
@@ -198,16 +185,15 @@ public class GuildTests
     [Fact]
     public void Another_guild_is_no_reason_to_ask_for_lives_sooner()
     {
-        using var game = new LoginGame(Wednesday);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
-        Join(game, Welcoming.id);
+        using var game = GuildGame.Open();
+        game.Join(GuildGame.Welcoming.id);
         game.Ask(() => Server.GuildHelpRegRequest(null));
         var asked = Guilds.GetUserInfo()!.askHpTime;
 
         game.Ask(() => Server.QuitGuild(null));
         game.Restart();
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
-        Join(game, Welcoming.id);
+        game.AwaitGuilds();
+        game.Join(GuildGame.Welcoming.id);
 
         Assert.NotEmpty(asked);
         Assert.Equal(asked, Guilds.GetUserInfo()!.askHpTime);
@@ -217,9 +203,8 @@ public class GuildTests
     [Fact]
     public void A_race_of_weeks_ago_is_over()
     {
-        using var game = new LoginGame(Wednesday);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
-        Join(game, Welcoming.id);
+        using var game = GuildGame.Open();
+        game.Join(GuildGame.Welcoming.id);
         Server.WeekDataStarAdd(500);
         Guilds.WeekDataReceivedReward();
         App.Advance(1);
@@ -234,12 +219,12 @@ public class GuildTests
     [Fact]
     public void The_log_names_nobody()
     {
-        using var game = new LoginGame(Wednesday);
+        using var game = new LoginGame(GuildGame.Wednesday);
         var lines = new List<string>();
         CLog.SetIsShowLog(true);
         Log.Written += line => lines.Add(line.Text);
-        game.Wait(() => Guilds.GetGuildLists().Count == 30);
-        Join(game, Welcoming.id);
+        game.AwaitGuilds();
+        game.Join(GuildGame.Welcoming.id);
         game.Ask(() => Server.GuildHelpRegRequest(null));
         HelpSomebody();
         App.Advance(1);
@@ -252,12 +237,6 @@ public class GuildTests
         Assert.Contains(lines, static line => line.Contains("加入公会返回 0"));
         string[] people = [Uid, RankControl.I.GetSelfNickName(), "ROBOT"];
         Assert.DoesNotContain(lines, line => people.Any(line.Contains));
-    }
-
-    private static void Join(LoginGame game, string guild)
-    {
-        Server.JoinGuild(guild, null);
-        game.Wait(Guilds.HaveGuild);
     }
 
     private static GuildInfo Plan(string name) => new() { name = name, guildExtInfo = new GuildExtInfo { requiredOpen = true, requiredLevels = 1, leaderName = RankControl.I.GetSelfNickName() } };

@@ -22,7 +22,7 @@ public class GuildWindowTests
         OpenHall(game);
         Assert.Equal(("GuildListView", 30), (Page, Hall.Get<RowList>("list_guild").Count));
 
-        GuildNetControl.I.ShowGuildDetail(Guilds.GetGuildLists().Values.First(static guild => guild.numMember is > 35 and < 50 && guild.ext.Contains("\"requiredOpen\":true") && guild.ext.Contains("\"requiredLevels\":1,")).id);
+        GuildNetControl.I.ShowGuildDetail(GuildGame.Welcoming.id);
         Tap(FUIManager.Instance.Get<FGuildIDetailsUI>()!, "btn_join");
         game.Wait(Guilds.HaveGuild);
         Assert.Equal(("GuildJoinView", null), (Page, FUIManager.Instance.Get<FGuildIDetailsUI>()));
@@ -87,8 +87,7 @@ public class GuildWindowTests
     {
         using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 8, 12, 0, 0, DateTimeKind.Local)));
         OpenHall(game);
-        GuildNetControl.I.JoinGuild(Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < 50 && guild.ext.Contains("\"requiredLevels\":1,")).MaxBy(static guild => guild.allStar)!.id, null);
-        game.Wait(Guilds.HaveGuild);
+        game.Join(GuildGame.Welcoming.id);
         Tap(Hall, "btn_season");
         var (race, coins) = (FUIManager.Instance.Get<FGuildBattleUI>()!, Player.Coins);
         var place = Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;
@@ -125,8 +124,7 @@ public class GuildWindowTests
         OpenHall(game);
         Player.CurLevel = 99;
         var (open, closed) = (Find("true"), Find("false"));
-        GuildNetControl.I.JoinGuild(open, null);
-        game.Wait(Guilds.HaveGuild);
+        game.Join(open);
 
         GuildNetControl.I.ShowGuildDetail(closed);
         Tap(FUIManager.Instance.Get<FGuildIDetailsUI>()!, "btn_join");
@@ -146,8 +144,7 @@ public class GuildWindowTests
         OpenHall(game);
         Player.CurLevel = 99;
         var guilds = Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < 45 && guild.ext.Contains("\"requiredOpen\":true")).Select(static guild => guild.id).Take(2).ToList();
-        GuildNetControl.I.JoinGuild(guilds[0], null);
-        game.Wait(Guilds.HaveGuild);
+        game.Join(guilds[0]);
 
         foreach (var (answer, expected) in new[] { ("btn_stay", guilds[0]), ("btn_leave", changes ? guilds[1] : "") })
         {
@@ -181,10 +178,9 @@ public class GuildWindowTests
     [Fact]
     public void Every_help_that_is_shown_pays()
     {
-        using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 3, 12, 0, 0, DateTimeKind.Local)));
+        using var game = new LoginGame(GuildGame.Wednesday);
         OpenHall(game);
-        GuildNetControl.I.JoinGuild(Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < 50 && guild.ext.Contains("\"requiredLevels\":1,")).MaxBy(static guild => guild.numMember)!.id, null);
-        game.Wait(Guilds.HaveGuild);
+        game.Join(GuildGame.Welcoming.id);
         TapNode(Hall.Get<RowList>("tb_menu").Row(0)!);
         App.Advance(1);
         var (coins, list) = (Player.Coins, Hall.Get<RowList>("list_Chat"));
