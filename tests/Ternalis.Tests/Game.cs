@@ -23,6 +23,8 @@ internal sealed class Game : TestGame
 
     public static int Helpers => Player.allPropList.Sum(prop => Player.GetPropCount(prop.id));
 
+    public static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
+
     public static GameControl Control => GameControl.I;
 
     public static bool IsAtHome => Control.GetGameState() == nameof(GamePrepareState);

@@ -9,8 +9,6 @@ namespace Ternalis.Tests.Gifts;
 
 public sealed class LuckyCardTests
 {
-    private static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
-
     [Fact]
     public void Cards_follow_the_levels_of_the_table_and_pay_what_they_show_each_once()
     {
@@ -21,7 +19,7 @@ public sealed class LuckyCardTests
         var window = Screen.WaitFor<FlipCardUI>();
         App.Advance(6);
         Game.Player.Coins = 100;
-        var (album, helpers) = (AlbumCards, Game.Helpers);
+        var (album, helpers) = (Game.AlbumCards, Game.Helpers);
 
         foreach (var button in new[] { "ClickBtn", "ADBtn", "BuyBtn" })
         {
@@ -36,7 +34,7 @@ public sealed class LuckyCardTests
         App.Advance(6);
 
         Assert.True(window.IsDisposed);
-        Assert.Equal((100 + 60 - 60, album + 1, helpers + 1), (Game.Player.Coins, AlbumCards, Game.Helpers));
+        Assert.Equal((100 + 60 - 60, album + 1, helpers + 1), (Game.Player.Coins, Game.AlbumCards, Game.Helpers));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Assert.False(Game.Player.HasFlipCards);
         Assert.Equal(1, Game.Player.FlipLevel);

@@ -33,8 +33,6 @@ public sealed class MonthTests
     private int _cards;
     private int _coinBoxes;
 
-    private static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
-
     private static ConfigMgr Tables => ConfigMgr.Instance;
 
     private static bool IsFestival => TimeUtil.GameNow.Day is >= 10 and <= 16; // the same everywhere, whatever the player's calendar shows
@@ -202,12 +200,12 @@ public sealed class MonthTests
         var prizes = Activities.GetFlipRewardConfig().ActivityReward;
         Button? Card() => window.sceneObject.All<Button>().FirstOrDefault(button => button.Name == "ClickBtn" && Pilot.WhyNotTappable(button) is null);
         App.AdvanceUntil(() => Card() is not null, frame: Frame);
-        var album = AlbumCards;
+        var album = Game.AlbumCards;
         Pilot.Tap(Card()!);
         App.Advance(2, Frame);
         var owned = Owned();
         Expect([prizes.Single(prize => prize.datas[0] == ActivityModel.CardPack
-            ? AlbumCards > album
+            ? Game.AlbumCards > album
             : owned.GetValueOrDefault(prize.datas[0]) == _owned.GetValueOrDefault(prize.datas[0]) + prize.datas[1])]);
         Tap<FlipCardUI>("BtnClose");
     }
@@ -288,7 +286,7 @@ public sealed class MonthTests
     private void TakePage()
     {
         Cards.AddAllCard();
-        _cards = AlbumCards;
+        _cards = Game.AlbumCards;
         var (row, page) = (Cards.cardDic[0], Cards.GetSystemBySystemID(0));
         foreach (var card in page.cardList)
             for (var due = card.num / row.NumList[card.id]; due > 0; due--)
@@ -365,7 +363,7 @@ public sealed class MonthTests
         NoteSignIn();
         Assert.Equal((after, Text(_owned)), (after, Text(Owned())));
         Assert.Equal(_endless, Game.Player.InfiniteHpEnd, TimeSpan.FromSeconds(20));
-        Assert.Equal(_cards, AlbumCards);
+        Assert.Equal(_cards, Game.AlbumCards);
 
         static string Text(Dictionary<int, int> owned) => string.Join(" ", owned.Where(prop => prop.Value != 0).OrderBy(prop => prop.Key).Select(prop => $"{prop.Key}:{prop.Value}"));
     }

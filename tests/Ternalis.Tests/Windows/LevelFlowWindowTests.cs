@@ -13,34 +13,28 @@ namespace Ternalis.Tests.Windows;
 /// <summary>The ways through the windows around a level. Each ends in play or at home.</summary>
 public sealed class LevelFlowWindowTests
 {
-    [Theory]
-    [InlineData(typeof(GameSettingUI))]
-    [InlineData(typeof(GameMaskUI))]
-    [InlineData(typeof(ShieldClickUI))]
-    [InlineData(typeof(ActivityMenuUI))]
-    [InlineData(typeof(LevelBoxReadyUI))]
-    [InlineData(typeof(GameReadyUI))]
-    [InlineData(typeof(FreeMagnetUI))]
-    [InlineData(typeof(GameStarUI))]
-    [InlineData(typeof(LoseUI))]
-    [InlineData(typeof(TimeoutUI))]
-    [InlineData(typeof(BackHoldUI))]
-    [InlineData(typeof(StayQuitUI))]
-    [InlineData(typeof(Game3DPlayUI))]
-    public void Windows_find_all_their_elements(Type window)
+    [Fact]
+    public void Each_window_over_a_level_finds_its_elements_and_lets_play_go_on()
     {
         using var game = Board.Open(8);
         var windows = GameFrameEntry.GetModule<UIModule>();
+        Type[] types =
+        [
+            typeof(GameSettingUI), typeof(GameMaskUI), typeof(ShieldClickUI), typeof(ActivityMenuUI), typeof(LevelBoxReadyUI), typeof(GameReadyUI), typeof(FreeMagnetUI),
+            typeof(GameStarUI), typeof(LoseUI), typeof(TimeoutUI), typeof(BackHoldUI), typeof(StayQuitUI), typeof(Game3DPlayUI),
+        ];
 
-        windows.Open(window.Namespace!, window.Name);
-        App.Advance(1);
-        Assert.NotNull(windows.GetUI(window.Name));
-        windows.CloseForName(window.Name);
-        App.Advance(1);
+        foreach (var type in types)
+        {
+            windows.Open(type.Namespace!, type.Name);
+            App.Advance(1);
+            Assert.True(windows.GetUI(type.Name) is not null, type.Name);
+            windows.CloseForName(type.Name);
+            App.Advance(1);
 
-        // A missing element is an error in the log.
-        Assert.Empty(game.TakeErrors());
-        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+            // A missing element is an error in the log.
+            Assert.Equal((type.Name, "", GameState.Gaming), (type.Name, string.Join('\n', game.TakeErrors()), Game.Control.GameState));
+        }
     }
 
     [Theory]
