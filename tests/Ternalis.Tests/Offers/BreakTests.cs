@@ -37,16 +37,16 @@ public sealed class BreakTests
         (ConfigMgr.Instance.settingConfig.UseTimeAD, ConfigMgr.Instance.settingConfig.TimeADInterval) = (1, 30);
         var offers = 0;
         new Brevonet.Message($"{NOTFICTION.Level_TimeAD}").Listen(() => offers++);
-        App.Advance(27);
+        App.Advance(27, 0.1);
         Assert.Equal(0, offers);
-        App.Advance(4);
+        App.Advance(4, 0.1);
         Assert.Equal(1, offers);
 
         Game.Control.Pause("test");
-        App.Advance(60);
+        App.Advance(60, 0.1);
         Assert.Equal(1, offers);
         Game.Control.Resume("test");
-        App.Advance(30);
+        App.Advance(30, 0.1);
         Assert.Equal(2, offers);
     }
 
