@@ -7,11 +7,13 @@ blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
 /usr/bin/python3 glyphs.py
 /usr/bin/python3 effects.py
 /usr/bin/python3 ../backgrounds/relief.py
+/usr/bin/python3 ../backgrounds/dusk.py
 $blender -P icons.py
 for set in home mascot welcome rewards festival_icons guild levels system; do $blender -P $set.py; done
 $blender -P logo.py -- logo icon
 /usr/bin/python3 program_icon.py
 $blender -P ../backgrounds/scenes.py -- home home_box loading
+SCALE=0.4 SAMPLES=24 $blender -P ../backgrounds/scenes.py -- home_beside room_beside loading_beside
 SCALE=0.8 $blender -P ../backgrounds/theatre.py -- theatre
 $blender -P ../backgrounds/theatre.py -- curtain valance
 SCALE=0.4 SAMPLES=24 $blender -P ../backgrounds/theatre.py -- theatre_beside
