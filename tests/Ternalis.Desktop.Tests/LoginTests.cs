@@ -292,6 +292,28 @@ public sealed class LoginTests : IDisposable
         Assert.Contains(nameof(GameModel), _game.Uploaded);
     }
 
+    /// <param name="answers">False: the login screen never tells that he has closed it.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_turns_away_from_the_login_screen_keeps_his_progress_and_can_log_in_later(bool answers)
+    {
+        LoginGame.Play(3);
+        var played = Progress;
+        _game.Account = 1;
+        AndroidClass.Answer("loginComStatic", (int _) =>
+        {
+            if (answers)
+                SDKMessage.Send("loginCallback", """{"code":0}""");
+        });
+        Assert.False(LoginGame.LogIn());
+        Assert.Equal((played, false), (Progress, LoginControl.I.IsBindAccount()));
+
+        _game.Kill();
+        Assert.True(LoginGame.LogIn());
+        Assert.Equal((played, true), (Progress, LoginControl.I.IsBindAccount()));
+    }
+
     // The settings only checked whether the server answers, so nobody is logged in yet.
     [Fact]
     public void After_a_change_of_accounts_that_fails_the_next_login_works()

@@ -15,10 +15,14 @@ public sealed class FestivalTests
     {
         using var game = new Game(DuringFestival);
         var row = ExchangeConfigManager.Instance.GetExchangeListByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency)[0];
-        Game.Player.AddProp(GameHelper.FestivalProp, row.CostPropCount * (row.ExchangeMax + 1));
+        Game.Player.AddProp(GameHelper.FestivalProp, row.CostPropCount - 1);
         var owned = Game.Player.GetPropCount(row.AwardPropID);
 
         var item = Open(row);
+        item.sceneObject.Named<Diorama.Ui.Button>("Button")!.Click();
+        Assert.Equal((owned, row.CostPropCount - 1), (Game.Player.GetPropCount(row.AwardPropID), Game.Player.GetPropCount(GameHelper.FestivalProp)));
+
+        Game.Player.AddProp(GameHelper.FestivalProp, row.CostPropCount * row.ExchangeMax + 1);
         for (var i = 0; i < row.ExchangeMax + 1; i++)
         {
             item.sceneObject.Named<Diorama.Ui.Button>("Button")!.Click();

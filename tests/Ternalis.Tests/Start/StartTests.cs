@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Diorama.Tools;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MineGameMain;
@@ -82,6 +83,23 @@ public sealed class StartTests
         });
 
         Assert.Equal((int)ABChannelType.NOAB, told);
+    }
+
+    [Fact]
+    public void Whoever_starts_while_another_program_holds_his_progress_is_told_and_loses_nothing()
+    {
+        using var game = Game.InLevel(7);
+        AutoSave.SaveAll();
+        var file = LocalFileCrypt.DataFile(nameof(GameModel), perUser: true);
+        List<FileStream> held = [];
+
+        game.Restart(between: () => held.AddRange(new[] { file, $"{file}.bak" }.Select(path => new FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))));
+        App.Advance(2);
+        Assert.Contains(Screen.Words("Start.Unread"), Pilot.Texts());
+        game.TakeErrors();
+
+        game.Restart(between: () => held.ForEach(stream => stream.Dispose()));
+        Assert.Equal(7, Game.Player.CurLevel);
     }
 
     [Theory]
