@@ -115,12 +115,37 @@ public sealed class ChestTests
         App.Step();
         game.Restart(TimeSpan.FromDays(4));
 
-        var home = Screen.WaitFor<MainMenuUI>().sceneObject;
-        Game.Until(() => home.Find("BtnCoinCollect") is Button entry && Pilot.WhyNotTappable(entry) is null);
-        Pilot.Tap((Button)home.Find("BtnCoinCollect")!);
+        TapEntry("BtnCoinCollect");
         Screen.Tap<CoinCollectUI>("BtnContinue");
         Screen.Tap<CommonRewardUI>("collectBtn");
         Assert.Equal((coins + prize, 0, true), (Game.Player.Coins, Activities.CoinCollectCount, Activities.IsOpenCoinCollect()));
+    }
+
+    [Fact]
+    public void A_gift_for_finds_that_was_left_waits_at_home()
+    {
+        var friday = new DateTimeOffset(2027, 3, 5, 12, 0, 0, TimeSpan.Zero);
+        using var game = Game.AtHome(20, start: friday);
+        Assert.True(Activities.IsOpenModelCollect());
+        Game.Control.ModelCollectCount = Activities.ModelCollectConfig.Target[0];
+        Activities.UpdateActivityDataOfLevelUp(stars: 1);
+        Activities.RefreshModelCollectOldCount();
+        var gift = Activities.ModelCollectConfig.Gift[0].datas;
+
+        TapEntry("BtnModelCollect");
+        var gain = Game.GainOf(() => Screen.Tap<ModelCollectEnterUI>("BtnContinue"));
+        Screen.Tap<CommonRewardUI>("collectBtn");
+
+        Assert.Equal(new() { [gift[0]] = gift[1] }, gain);
+        Assert.Equal(0, Activities.ModelCollectOldCount);
+    }
+
+    private static void TapEntry(string name)
+    {
+        Game.Until(() => Entry() is { } entry && Pilot.WhyNotTappable(entry) is null);
+        Pilot.Tap(Entry()!);
+
+        Button? Entry() => Screen.WaitFor<MainMenuUI>().sceneObject.All<Button>().FirstOrDefault(button => button.Name == name);
     }
 
     private static void FillStarBox()
