@@ -266,6 +266,21 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
+    public void Whoever_restarts_without_a_life_and_gets_none_is_back_in_the_pause()
+    {
+        using var game = Game.InLevel(5);
+        Game.Player.HpValue = 0;
+        Screen.Tap<GamePlayUI>("BtnPause");
+
+        Screen.Tap<GameSettingUI>("BtnReset");
+        Screen.Tap<GetHPUI>("BtnClose");
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
+        Screen.Tap<GameSettingUI>("BtnContinue");
+
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+    }
+
+    [Fact]
     public void A_helper_bought_before_the_next_attempt_is_chosen_for_it()
     {
         using var game = Board.Open(level: 10);

@@ -43,6 +43,26 @@ public sealed class PlainEndTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_windows_after_a_win_and_after_a_loss_lead_home(bool isWon)
+    {
+        using var game = Board.Open(8);
+        if (isWon)
+        {
+            GameWinUI.Open();
+            Screen.Tap<GameWinUI>("BtnHome");
+        }
+        else
+        {
+            GameFailUI.Open();
+            Screen.Tap<GameFailUI>("BtnHome");
+        }
+
+        Game.Until(() => Game.IsAtHome);
+    }
+
+    [Theory]
     [InlineData("BtnStart", 1)]
     [InlineData("BtnClose", 0)]
     public void The_streak_s_window_goes_on_only_with_its_start_button(string button, int starts)
