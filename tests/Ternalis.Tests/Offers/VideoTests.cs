@@ -5,8 +5,8 @@ using Diorama.Ui;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
-using ShopUI = Ternalis.UI.MainMenu.ShopUI;
 using VyrSDK;
+using ShopUI = Ternalis.UI.MainMenu.ShopUI;
 
 namespace Ternalis.Tests.Offers;
 
