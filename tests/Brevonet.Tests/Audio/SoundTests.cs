@@ -225,6 +225,21 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void A_slider_changes_what_plays_now_and_only_its_own_kind()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Single, Loop);
+        Sounds.Play(AudioCompositeType.Parallel, Long);
+        TestGame.Advance(0.5);
+        Assert.Equal([1, 1], Sources.Select(source => source.Volume));
+
+        AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, 0.4f);
+        Assert.Equal([0.4f, 1], Sources.Select(source => source.Volume).Order());
+        AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, 0.7f);
+        Assert.Equal([0.4f, 0.7f], Sources.Select(source => source.Volume).Order());
+    }
+
+    [Fact]
     public void Volumes_outlive_the_program()
     {
         using var game = Start();

@@ -35,6 +35,10 @@ public sealed class StoreTests
         SDKMessage.Send("getSubscriptionResultCallBack", """{"pProductID":"p","iStatue":"2"}""");
         App.Step();
         Assert.Equal((true, false), (shop.HaveCommodity("hat"), shop.HaveCommodity("pass")));
+
+        game.Restart();
+        shop = Start();
+        Assert.Equal((true, false), (shop.HaveCommodity("hat"), shop.HaveCommodity("pass")));
     }
 
     // The orders are: paid and new; paid and known; not paid; for an unknown product.
