@@ -22,13 +22,16 @@ internal sealed partial class Sources
         _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(root, path), LoadOptions.SetLineInfo)))];
         var lines = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).SelectMany(path => File.ReadLines(Path.Combine(_root, path))));
         _lines = [.. lines.Select(line => Word().Matches(line.ToLowerInvariant()).Select(match => match.Value).ToArray())];
+        Words = [.. _lines.SelectMany(line => line)];
     }
 
     public IReadOnlyList<string> Content { get; } // paths in the content folder
 
     public bool HasContent(string path) => _paths.Contains(path.ToLowerInvariant()); // the extension is optional
 
-    public HashSet<string> Words(string? neighbour = null) => [.. _lines.Where(line => neighbour is null || line.Contains(neighbour)).SelectMany(line => line)];
+    public HashSet<string> Words { get; } // of code, layouts and tables
+
+    public HashSet<string> WordsBeside(string word) => [.. _lines.Where(line => line.Contains(word)).SelectMany(line => line)];
 
     public XElement? Layout(string path) => _layouts.Find(layout => layout.Path == $"content/{path.ToLowerInvariant()}.xml").Root;
 

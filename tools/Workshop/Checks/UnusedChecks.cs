@@ -10,7 +10,7 @@ internal static partial class UnusedChecks
     public static IEnumerable<Finding> Find(Sources sources) =>
         from inTables in new[] { PictureChecks.InTables(sources).Select(use => $"uiatlas/{use.Path}").ToHashSet() }
         from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)
-        let words = sources.Words(IsOfPictures(folder.Key) ? Path.GetFileName(folder.Key) : null)
+        let words = IsOfPictures(folder.Key) ? sources.WordsBeside(Path.GetFileName(folder.Key)) : sources.Words
         from path in folder
         let name = Path.GetFileNameWithoutExtension(path)
         where !Notes.Contains(Path.GetExtension(path)) && !Numbers().Split(name).All(part => part.Length == 0 || words.Contains(part)) && !words.Contains(name)
