@@ -1,6 +1,6 @@
 using Brevonet;
-using VyrSDK;
 using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis;
 

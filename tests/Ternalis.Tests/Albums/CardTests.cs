@@ -2,10 +2,10 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
-using Testing;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
+using Testing;
 
 namespace Ternalis.Tests.Albums;
 
