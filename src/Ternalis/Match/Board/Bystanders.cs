@@ -21,6 +21,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
     private const int StepOfLevel = 3;
 
     private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0)); // on their backs, slightly raised towards the player
+    private static readonly Quaternion TurnedRound = Upright * Turning.FromAngles(new Vector3(0, -100, 0));
 
     // Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.
     private static readonly (Vector2 Spot, float Lean)[] Places =
@@ -35,6 +36,9 @@ public sealed class Bystanders(BoardCamera camera) : Component
         "animal_7", "toy_7", "toy_2", "toy_3", "space_1", "animal_1", "vehicle_2", "garden_1", "animal_3", "toy_5", "vehicle_5",
         "animal_8", "toy_10", "space_3", "animal_4", "music_1", "vehicle_7", "animal_2", "sea_4",
     ];
+
+    // These look to the left. On the left side they are turned round, or the window's edge would cut off their faces.
+    private static readonly string[] LookingLeft = ["animal_1", "toy_10", "vehicle_5", "sea_4"];
 
     private readonly List<Node> _toys = [];
     private readonly List<Node> _dusk = [];
@@ -54,7 +58,6 @@ public sealed class Bystanders(BoardCamera camera) : Component
             {
                 var toy = Lie("bystander", new Figure());
                 toy.LocalScale = new Vector3(Size);
-                toy.Rotation = Turning.FromAngles(new Vector3(0, Places[_toys.Count].Lean, 0)) * Upright;
                 _toys.Add(toy);
             }
             ChooseKinds();
@@ -72,12 +75,15 @@ public sealed class Bystanders(BoardCamera camera) : Component
         var wanted = GameControl.I.CurIndentLvConfig.stepInfo.Select(static step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).ToHashSet();
         var first = Player.CurLevel * StepOfLevel;
         var kinds = Enumerable.Range(first, Kinds.Length).Select(static i => Kinds[i % Kinds.Length]).Where(kind => !wanted.Contains(kind));
-        foreach (var (toy, kind) in _toys.Zip(kinds))
+        foreach (var (toy, kind, (spot, lean)) in _toys.Zip(kinds, Places))
+        {
+            toy.Rotation = Turning.FromAngles(new Vector3(0, lean, 0)) * (spot.X < 0 && LookingLeft.Contains(kind) ? TurnedRound : Upright);
             Assets.Load<Model>($"models/{kind}", model =>
             {
                 if (toy.IsAlive)
                     toy.Get<Figure>()!.Model = model;
             });
+        }
     }
 
     // Darkens the surroundings towards both ends of the view.
