@@ -76,14 +76,13 @@ public sealed class Bystanders(BoardCamera camera) : Component
         var first = Player.CurLevel * StepOfLevel;
         var kinds = Enumerable.Range(first, Kinds.Length).Select(static i => Kinds[i % Kinds.Length]).Where(kind => !wanted.Contains(kind));
         foreach (var (toy, kind, (spot, lean)) in _toys.Zip(kinds, Places))
-        {
-            toy.Rotation = Turning.FromAngles(new Vector3(0, lean, 0)) * (spot.X < 0 && LookingLeft.Contains(kind) ? TurnedRound : Upright);
             Assets.Load<Model>($"models/{kind}", model =>
             {
-                if (toy.IsAlive)
-                    toy.Get<Figure>()!.Model = model;
+                if (!toy.IsAlive)
+                    return;
+                toy.Get<Figure>()!.Model = model;
+                toy.Rotation = Turning.FromAngles(new Vector3(0, lean, 0)) * (spot.X < 0 && LookingLeft.Contains(kind) ? TurnedRound : Upright);
             });
-        }
     }
 
     // Darkens the surroundings towards both ends of the view.
