@@ -7,8 +7,8 @@ namespace Diorama.Hosts;
 /// <summary>Receives raylib's log. If no window can be opened, raylib only logs an error and crashes later; this class ends the program first.</summary>
 internal static unsafe class LibraryLog
 {
-    // No X11, no OpenGL, OpenGL too old, no pixel format, no context.
-    private static readonly string[] Ends = ["Failed to initialize GLFW", "Error: 65542", "Error: 65543", "Error: 65545", "create OpenGL context"];
+    // No X11, no OpenGL, OpenGL too old, no pixel format, no context, no driver on Windows.
+    private static readonly string[] Ends = ["Failed to initialize GLFW", "Error: 65542", "Error: 65543", "Error: 65545", "create OpenGL context", "dummy context"];
 
     private static AppOptions? _opening;
 
