@@ -99,7 +99,7 @@ public sealed class AccountWindowTests
 
     // The window for deleting an account must not affect the next account.
     [Fact]
-    public void Nobody_deletes_the_account_of_another_player()
+    public void An_open_window_cannot_delete_the_account_of_the_next_player()
     {
         using var game = new LoginGame { Account = 1 };
         LoginGame.LogIn();
@@ -112,7 +112,7 @@ public sealed class AccountWindowTests
 
     // The window may have given up waiting before the server answers.
     [Fact]
-    public void Whoever_has_deleted_his_account_can_sign_in_again()
+    public void Players_can_sign_in_again_after_deleting_their_account()
     {
         using var game = new LoginGame { Account = 1 };
         LoginGame.LogIn();
@@ -122,7 +122,7 @@ public sealed class AccountWindowTests
     }
 
     [Fact]
-    public void Whoever_offers_an_account_hears_when_the_player_has_decided()
+    public void The_account_window_reports_the_player_s_decision()
     {
         using var game = new LoginGame { Account = 3 };
         LoginGame.GoHome();

@@ -7,7 +7,7 @@ namespace Ternalis.Desktop.Tests;
 public sealed class EventTests
 {
     [Fact]
-    public void What_happens_is_written_into_a_file_and_what_counts_once_only_once()
+    public void Events_are_written_to_a_file_and_some_only_once()
     {
         using var game = new DesktopGame();
         Report();

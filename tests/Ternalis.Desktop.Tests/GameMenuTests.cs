@@ -67,7 +67,7 @@ public sealed class GameMenuTests
     }
 
     [Fact]
-    public void Who_leaves_twice_finds_one_menu_and_one_game()
+    public void Leaving_twice_opens_one_menu_that_starts_one_game()
     {
         using var game = new DesktopGame();
         GameFrameEntry.BackToGameGameMenu();

@@ -25,7 +25,7 @@ public class GuildStoryTests
     [InlineData(27)]
     [InlineData(33)]
     [InlineData(36)]
-    public void What_the_server_knows_is_paid_once(int seed)
+    public void Coins_match_the_server_s_record_after_random_actions(int seed)
     {
         var chance = new Random(seed);
         using var game = GuildGame.Open();

@@ -217,7 +217,7 @@ public class GuildTests
     }
 
     [Fact]
-    public void The_log_names_nobody()
+    public void The_log_contains_no_names_or_ids()
     {
         using var game = new LoginGame(GuildGame.Wednesday);
         var lines = new List<string>();

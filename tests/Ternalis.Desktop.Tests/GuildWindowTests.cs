@@ -118,7 +118,7 @@ public class GuildWindowTests
 
     // The player keeps his guild if the new one rejects him.
     [Fact]
-    public void A_closed_guild_costs_nobody_his_own()
+    public void Asking_to_join_a_closed_guild_keeps_the_player_in_his_own()
     {
         using var game = new LoginGame();
         OpenHall(game);

@@ -187,7 +187,7 @@ public sealed class LoginTests : IDisposable
 
     // The first login gives up late, since the game is paused.
     [Fact]
-    public void Repeated_uploads_make_no_other_player_of_him_who_logs_in_for_the_first_time()
+    public void Repeated_uploads_during_the_first_login_keep_the_progress()
     {
         LoginControl.I.CheckServerConnection(null);
         _game.Wait(() => _game.Asked.Exists(path => path.EndsWith("/private/version")));
@@ -265,7 +265,7 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void Who_starts_before_his_network_is_there_is_logged_in_later()
+    public void The_login_is_repeated_when_the_network_returns()
     {
         LoginGame.LogIn();
         _game.Line = Line.NoNetwork;
@@ -296,7 +296,7 @@ public sealed class LoginTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_turns_away_from_the_login_screen_keeps_his_progress_and_can_log_in_later(bool answers)
+    public void Cancelling_the_login_screen_keeps_the_progress_and_allows_another_try(bool answers)
     {
         LoginGame.Play(3);
         var played = Progress;
@@ -314,7 +314,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((played, true), (Progress, LoginControl.I.IsBindAccount()));
     }
 
-    // The settings only checked whether the server answers, so nobody is logged in yet.
+    // The settings only checked whether the server answers, so the player isn't logged in yet.
     [Fact]
     public void After_a_change_of_accounts_that_fails_the_next_login_works()
     {
@@ -344,7 +344,7 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void Who_changes_to_an_account_of_yesterday_begins_a_new_day_there()
+    public void Changing_to_an_account_last_used_yesterday_starts_its_new_day()
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -388,7 +388,7 @@ public sealed class LoginTests : IDisposable
 
     // The server has moved him to the account, but he continues as a guest.
     [Fact]
-    public void What_a_tourist_plays_after_a_lost_answer_comes_into_his_account_as_well()
+    public void Progress_as_a_guest_after_a_lost_answer_moves_to_the_account()
     {
         LoginGame.LogIn();
         _game.Account = 7;
@@ -409,7 +409,7 @@ public sealed class LoginTests : IDisposable
 
     // The question from an earlier attempt may still be open.
     [Fact]
-    public void Nobody_is_logged_in_by_an_answer_before_the_servers()
+    public void Answering_the_question_early_does_not_log_in()
     {
         LoginGame.LogIn();
         _game.Line = Line.Slow;
@@ -425,7 +425,7 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_secret_is_logged()
+    public void Secrets_are_not_logged()
     {
         var lines = new List<string>();
         Log.Written += entry => lines.Add(entry.Text);

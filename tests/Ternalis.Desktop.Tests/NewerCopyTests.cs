@@ -70,7 +70,7 @@ public sealed class NewerCopyTests : IDisposable
 
     // Plays briefly each time, usually on a new day, which changes some data automatically.
     [Fact]
-    public void Whoever_changes_between_two_computers_goes_on_where_he_stopped()
+    public void Progress_follows_a_player_between_two_computers()
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -89,7 +89,7 @@ public sealed class NewerCopyTests : IDisposable
 
     // The win isn't uploaded before he opens the game on the other computer, where a new day starts each time.
     [Fact]
-    public void What_was_won_in_the_last_moment_outlives_days_at_another_computer()
+    public void A_win_just_before_leaving_survives_days_on_another_computer()
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -117,7 +117,7 @@ public sealed class NewerCopyTests : IDisposable
     [InlineData("")]
     [InlineData(GloabalDesc.MatchSceneName)]
     [InlineData(GloabalDesc.RingSceneName)]
-    public void Whoever_comes_back_from_another_computer_finds_what_he_has_played_there(string scene)
+    public void Progress_from_another_computer_arrives_in_the_running_game(string scene)
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -306,7 +306,7 @@ public sealed class NewerCopyTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_was_paid_for_here_is_not_lost_to_a_newer_copy(bool isAway)
+    public void Purchases_survive_a_newer_copy_from_another_computer(bool isAway)
     {
         _game.Account = 1;
         LoginGame.LogIn();

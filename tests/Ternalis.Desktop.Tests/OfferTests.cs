@@ -11,7 +11,7 @@ namespace Ternalis.Desktop.Tests;
 
 public sealed class OfferTests
 {
-    private const double Frame = 0.05; // seconds; coarse, since nobody watches
+    private const double Frame = 0.05; // seconds; long, because nothing has to look smooth
 
     // Props that may run out.
     private static readonly int[] Short = [2001, 2002, 3002, 3004, 3005, 3006, 3007];
@@ -29,7 +29,7 @@ public sealed class OfferTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void Whatever_an_evening_brings_the_player_has_what_the_ledger_says(int seed)
+    public void Goods_match_the_ledger_after_an_evening_of_random_offers(int seed)
     {
         using var game = new DesktopGame(money: 1_000_000);
         Player.CurLevel = 40;

@@ -41,7 +41,7 @@ public sealed class PlayerTests
     }
 
     [Fact]
-    public void Whoever_wants_no_diary_has_none_and_the_old_one_is_gone()
+    public void Turning_analytics_off_deletes_the_old_file()
     {
         using var game = new DesktopGame();
         App.Advance(6);
@@ -100,7 +100,7 @@ public sealed class PlayerTests
     [Theory]
     [InlineData("5", false)]
     [InlineData("3", true)]
-    public void Whoever_rates_is_never_asked_again(string stars, bool isAskedBack)
+    public void Players_who_have_rated_are_not_asked_again(string stars, bool isAskedBack)
     {
         using var game = new DesktopGame();
         Assert.True(AppUserManager.Instance.ShowEvaluate_M(closed: null));

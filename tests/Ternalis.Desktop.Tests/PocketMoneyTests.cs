@@ -23,7 +23,7 @@ public sealed class PocketMoneyTests
     }
 
     [Fact]
-    public void Nobody_can_save_more_than_thirty()
+    public void Pocket_money_is_limited_to_thirty()
     {
         using var game = new DesktopGame(money: 2990);
         LevelMessages.Won.Send();

@@ -14,7 +14,7 @@ public sealed class SavedFieldsTests
     /// versions. To change a type, add a new field.
     /// </summary>
     [Fact]
-    public void What_players_own_stays_readable()
+    public void Saved_fields_keep_their_names_and_types()
     {
         var listed = File.ReadAllLines(Path.Combine(Repository.Root, "tests/Ternalis.Desktop.Tests/SavedFields.txt"));
         var found = new SortedSet<string>(StringComparer.Ordinal);

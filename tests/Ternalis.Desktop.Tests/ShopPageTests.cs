@@ -37,7 +37,7 @@ public sealed class ShopPageTests
     }
 
     [Fact]
-    public void What_was_bought_for_good_comes_back_at_a_tap()
+    public void Permanent_purchases_can_be_restored()
     {
         using var game = GoHome();
         Player.ADSstate = ADS_GiftType.LostEfficacy;

@@ -141,7 +141,7 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void The_end_of_an_order_closes_no_question_of_somebody_else()
+    public void The_end_of_an_order_leaves_other_questions_open()
     {
         using var game = Open();
         ConfirmTips.ShowConfirm("Take your progress along?", onTrue: null, onFalse: null);
@@ -169,7 +169,7 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void What_was_bought_for_good_comes_back_to_a_new_player()
+    public void Permanent_purchases_return_after_the_loss_of_all_progress()
     {
         using var game = Open();
         Order(NoAds, "BtnBuy");
@@ -196,7 +196,7 @@ public sealed class ShopTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void Whatever_a_player_does_he_has_what_the_ledger_says(int seed)
+    public void Goods_match_the_store_s_ledger_after_random_purchases(int seed)
     {
         using var game = Open();
         var start = (Player.Coins, DesktopGame.Helpers);
@@ -216,7 +216,7 @@ public sealed class ShopTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void Whatever_a_player_does_he_has_the_rights_that_the_ledger_says(int seed)
+    public void Subscriptions_match_the_store_s_ledger_after_random_purchases(int seed)
     {
         using var game = Open();
         BuyAtRandom(game, seed, hours: 300, row => row.productType != 1);

@@ -11,7 +11,7 @@ internal sealed class Game : TestGame
 
     private readonly Action? _boot;
 
-    /// <param name="start">What the player's clock shows, in any zone; null: noon on a Monday.</param>
+    /// <param name="start">The player's local time; null: noon on a Monday.</param>
     /// <param name="boot">Runs before the game starts.</param>
     public Game(DateTimeOffset? start = null, Action? boot = null)
     {
@@ -55,14 +55,14 @@ internal sealed class Game : TestGame
 
     public static T? Window<T>() where T : BaseUI => GameFrameEntry.GetModule<UIModule>().GetUI<T>();
 
-    /// <summary>From now on, every video counts at once as watched to its end.</summary>
+    /// <summary>From now on, videos end immediately and count as watched.</summary>
     public static void WatchVideos()
     {
         AndroidClass.Answer("isVideoReadyStatic", () => true);
         AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
     }
 
-    /// <summary>What the player has more of each prop after an action, or less. Lives are the minutes in which they are endless.</summary>
+    /// <summary>The change in the number of each prop. For lives, it is the minutes without limit.</summary>
     public static SortedDictionary<int, int> GainOf(Action action)
     {
         var before = Belongings();
@@ -95,9 +95,9 @@ internal sealed class Game : TestGame
             return;
         GoHome();
         Player.CurLevel = level;
-        // What has been explained doesn't stop the level.
+        // Explanations would stop the level.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = true;
-        // Neither do the gift of the day and new toys stop the player at home.
+        // The daily gift and new toys would open windows at home.
         Player.SignDay_Lock = TimeUtil.TheTrueDay();
         while (Player.GetNextModelLevel() >= 0)
             Player.SetNextModelLevel();

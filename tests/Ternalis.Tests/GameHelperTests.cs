@@ -7,7 +7,7 @@ using Testing;
 
 namespace Ternalis.Tests;
 
-/// <summary>Operations for others, which the game itself doesn't call.</summary>
+/// <summary>Methods for outside callers; the game itself doesn't use them.</summary>
 public sealed class GameHelperTests
 {
     [Fact]

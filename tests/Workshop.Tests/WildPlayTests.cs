@@ -10,7 +10,7 @@ public class WildPlayTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Whatever_players_do_they_never_get_stuck_and_lose_nothing(ulong seed)
+    public void Random_actions_never_lose_progress_or_get_stuck(ulong seed)
     {
         var story = Story.Play(seed, Seconds);
 

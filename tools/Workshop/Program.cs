@@ -19,7 +19,7 @@ internal static class Program
     {
         if (ReleaseGame.IsInside)
             return ReleaseGame.RunInside();
-        var workbench = new RootCommand("The workbench of everybody who makes content or judges the game.");
+        var workbench = new RootCommand("Tools for developers: draws, plays and checks the game.");
         foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(DaysCommand.Create()).Append(RecordCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
             workbench.Add(command);
 

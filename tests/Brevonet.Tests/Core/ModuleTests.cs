@@ -71,7 +71,7 @@ public sealed class ModuleTests
     }
 
     [Fact]
-    public void Nobody_waits_for_a_start_that_was_given_up()
+    public void Shutting_down_cancels_the_timeout_of_a_start()
     {
         using var game = new TestGame();
         GameFrameEntry.Initialize(GameFrameEntry.GetModule<DeafModule>(), null);

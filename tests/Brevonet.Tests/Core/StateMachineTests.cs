@@ -64,7 +64,7 @@ public sealed class StateMachineTests
     }
 
     [Fact]
-    public void Who_starts_a_machine_or_sends_it_an_event_is_not_stopped_by_its_faults()
+    public void Errors_in_a_state_do_not_reach_the_caller()
     {
         using var game = new TestGame();
         var machine = GameFrameEntry.GetModule<FsmManager>().CreateFsm(this, new Faulty());

@@ -29,7 +29,7 @@ public sealed class TransitionTests
     }
 
     [Fact]
-    public void Who_waits_for_the_cover_hears_of_it_although_another_lifts_it_again()
+    public void Hiding_reports_its_end_even_if_the_cover_is_lifted_at_once()
     {
         using var game = new TestGame();
         var heard = "";

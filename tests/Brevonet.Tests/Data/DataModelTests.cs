@@ -92,7 +92,7 @@ public sealed class DataModelTests
     }
 
     [Fact]
-    public void What_could_not_be_written_is_written_at_the_next_save()
+    public void Failed_writes_are_repeated_at_the_next_save()
     {
         using var game = Start();
         var notices = 0;

@@ -37,7 +37,7 @@ public sealed class UserDataTests
     }
 
     [Fact]
-    public void Nothing_that_is_stored_can_take_the_other_settings_along()
+    public void Invalid_settings_leave_the_others_intact()
     {
         using var game = new TestGame();
         GlobalData.Day = 3;

@@ -24,7 +24,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void What_is_closed_while_it_loads_or_does_not_exist_never_shows()
+    public void Missing_effects_and_those_closed_while_loading_never_appear()
     {
         using var game = Start();
         Effects.Close(Effects.Show(2, null));

@@ -40,7 +40,7 @@ public sealed class BundleManagerTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_waits_for_a_pack_while_all_are_unloaded_still_gets_it(bool isOpen)
+    public void Packs_requested_before_all_are_unloaded_still_arrive(bool isOpen)
     {
         if (isOpen)
             Load("data/a.txt");
@@ -86,7 +86,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void Who_needs_a_pack_that_does_not_exist_gets_an_answer()
+    public void Requests_for_a_missing_pack_get_an_answer()
     {
         AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read($$"""{"{{Name("data/b.txt")}}": ["missing.pack"]}""");
         var asset = AssetBundleManager.LoadAssetAsync<TextFile>(Name("data/b.txt"), "b");
@@ -200,7 +200,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void Who_asks_for_a_pack_with_two_files_of_one_name_gets_an_answer()
+    public void Packs_with_two_files_of_the_same_name_are_reported_as_damaged()
     {
         Write("a1", Archive(("Cup.txt", "cup"), ("cup.txt", "cup")));
         var module = GameFrameEntry.GetModule<ResourcesModule>();

@@ -56,7 +56,7 @@ public sealed class PackTests
     }
 
     [Fact]
-    public void All_who_hold_a_pack_hear_once_that_it_was_given_back_and_keep_what_they_have()
+    public void Unloading_a_pack_is_reported_once_to_each_holder_and_keeps_its_assets()
     {
         using var game = Start(("data/a.txt", "a"));
         var module = GameFrameEntry.GetModule<ResourcesModule>();

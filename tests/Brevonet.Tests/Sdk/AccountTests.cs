@@ -40,7 +40,7 @@ public sealed class AccountTests
     [InlineData("""[{"type":2,"subType":3}]""", "7", "42")]
     [InlineData("""[{"type":5,"subType":0}]""", "0", "device")]
     [InlineData("[]", null, "42")]
-    public void The_account_server_says_who_plays(string accounts, string? type, string id)
+    public void The_account_server_names_the_player(string accounts, string? type, string id)
     {
         using var game = new TestGame();
         var login = new Login();

@@ -27,7 +27,7 @@ public sealed class BridgeTests
     }
 
     [Fact]
-    public void What_a_device_lacks_is_neutral()
+    public void Missing_device_functions_return_neutral_values()
     {
         using var game = new TestGame();
         Assert.Equal(("", 0, false), (AppInfoManager.Instance.GetDeviceId(), AppInfoManager.Instance.GetDesignModeStatic(), AdsManager.Instance.IsCanShowVideo()));
@@ -127,7 +127,7 @@ public sealed class BridgeTests
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, true)]
-    public void Whoever_asks_for_a_video_gets_one_answer(bool ready, bool isDue)
+    public void Each_request_for_a_video_gets_one_answer(bool ready, bool isDue)
     {
         using var game = new TestGame();
         AndroidClass.Answer("isVideoReadyStatic", () => ready);
@@ -141,7 +141,7 @@ public sealed class BridgeTests
     }
 
     [Fact]
-    public void Whoever_looks_away_near_the_end_of_a_video_is_paid()
+    public void Losing_the_focus_near_the_end_of_a_video_still_pays()
     {
         using var game = new TestGame();
         var (video, isPaid) = ((IDisposable?)null, false);
@@ -161,7 +161,7 @@ public sealed class BridgeTests
     }
 
     [Fact]
-    public void Whoever_has_asked_for_a_video_cannot_pay_as_well()
+    public void A_request_for_a_video_blocks_other_buttons_for_a_moment()
     {
         using var game = new TestGame();
         var button = new Button("pay", UIModule.GetUINode(EUINode.UIPopup)) { Size = new(100) };
@@ -205,7 +205,7 @@ public sealed class BridgeTests
     [InlineData("""{\"code\":\"201\",\"data\":{\"levelFlag\":true}}""", false)]
     [InlineData("""{\"code\":200,\"data\":{\"levelFlag\":true}}""", false)]
     [InlineData("""{\"code\":\"200\",\"data\":null}""", false)]
-    public void A_text_is_harmless_only_when_somebody_says_so(string result, bool isOk)
+    public void Texts_are_harmless_only_if_the_check_says_so(string result, bool isOk)
     {
         using var game = new TestGame();
         AndroidClass.Answer("checkThirdSensitiveInfoStatic", (int etype, string checkInfo, string scenestr) =>

@@ -19,7 +19,7 @@ public sealed class StoreTests
     private readonly List<string> _confirmed = [];
 
     [Fact]
-    public void What_is_owned_outlives_a_kill_and_ends_with_its_subscription()
+    public void Owned_products_survive_a_kill_and_end_with_their_subscription()
     {
         using var game = Open(out var shop);
         AndroidClass.Answer("getSubscriptionResultStatic", (string pProductID, string pProductKey) =>

@@ -71,7 +71,7 @@ public sealed class FileManagerTests
     }
 
     [Fact]
-    public void Nothing_outside_the_players_folder_is_changed()
+    public void Files_outside_the_players_folder_are_never_changed()
     {
         using var game = new TestGame(("kept/file.txt", "text"));
         var files = FileManager.Instance;

@@ -62,7 +62,7 @@ public sealed class JsonTests
     [InlineData("{\"Number\":[7],\"Share\":1}", ".Number", 5)]
     [InlineData("{\"Share\":1,\"Names\":{\"a\":1},\"Map\":[1]}", ".Names .Map", 5)]
     [InlineData("{\"Share\":1,\"Inner\":{\"Number\":true,\"Map\":{\"x\":\"\",\"7\":\"\"}}}", ".Inner.Number .Inner.Map.x", 5)]
-    public void What_does_not_fit_takes_nothing_else_along(string text, string misfits, int number)
+    public void Invalid_values_leave_the_others_intact(string text, string misfits, int number)
     {
         var found = new List<string>();
         var record = Json.Instance.ToRecord<Record>(text, found)!;

@@ -38,7 +38,7 @@ public sealed class FlipPanelTests
     [Theory]
     [InlineData(150, 0)]
     [InlineData(250, 1)]
-    public void What_is_let_go_snaps_to_the_nearest_page(float way, int page)
+    public void Released_panels_snap_to_the_nearest_page(float way, int page)
     {
         using var game = UiGame.Start(("ui/pages.xml", Layout));
         var (window, panel) = Open(5);

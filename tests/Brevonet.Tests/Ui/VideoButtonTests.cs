@@ -112,7 +112,7 @@ public sealed class VideoButtonTests
     }
 
     [Fact]
-    public void A_throwing_listener_costs_nobody_the_reward()
+    public void A_throwing_listener_does_not_keep_others_from_the_reward()
     {
         using var game = Start();
         var button = new Button { Size = new(100) }.Add(new UIVideoBtn { VideoId = 1 });

@@ -217,7 +217,7 @@ public sealed class WindowTests
     }
 
     [Fact]
-    public void The_cover_stays_as_long_as_somebody_needs_it()
+    public void The_loading_cover_stays_until_its_last_user_is_done()
     {
         using var game = Start(("ui/brevonet/loadingui.xml", """<ui hit="true"><image name="Ring"/></ui>"""));
         ConfirmTips.ShowLoadingUI();

@@ -28,7 +28,7 @@ public sealed class SolidTests : IDisposable
 
     [Theory]
     [MemberData(nameof(WaysToGoAway), DisableDiscoveryEnumeration = true)]
-    public void What_lay_on_a_solid_sinks_when_it_goes(string way, Action<Solid> goAway)
+    public void Solids_fall_when_the_one_below_is_removed(string way, Action<Solid> goAway)
     {
         Floor();
         Physics.SetCollides(0, GhostLayer, false);

@@ -109,7 +109,7 @@ public sealed class AssetsTests : IDisposable
     }
 
     [Fact]
-    public void What_is_missing_or_damaged_is_null_and_logged_once()
+    public void Missing_and_damaged_assets_are_null_and_logged_once()
     {
         _folder.Write("models/cut.glb", "glTF");
         _folder.Write("pictures/cut.png", Picture[..40]);
@@ -153,7 +153,7 @@ public sealed class AssetsTests : IDisposable
 
     // Every loaded sprite prepares the texture of its whole folder, even while that is being uploaded to the GPU.
     [Fact]
-    public void What_the_renderer_has_taken_is_not_read_again()
+    public void Textures_on_the_GPU_are_not_read_again()
     {
         var reads = 0;
         var texture = new Texture("icons", 1, 1, () =>

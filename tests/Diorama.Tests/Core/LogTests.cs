@@ -5,7 +5,7 @@ namespace Diorama.Tests.Core;
 public class LogTests
 {
     [Fact]
-    public void Listeners_learn_who_warned()
+    public void Listeners_receive_the_caller_of_a_warning()
     {
         using var session = Headless.Start();
         var entries = new List<LogEntry>();
@@ -14,7 +14,7 @@ public class LogTests
         Log.Warn("careful");
         Log.Info("fine");
 
-        Assert.Contains(nameof(Listeners_learn_who_warned), entries[0].Trace);
+        Assert.Contains(nameof(Listeners_receive_the_caller_of_a_warning), entries[0].Trace);
         Assert.Null(entries[1].Trace);
     }
 

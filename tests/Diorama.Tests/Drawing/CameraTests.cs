@@ -49,7 +49,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void What_the_camera_sees_in_the_middle_the_GPU_draws_in_the_middle()
+    public void The_GPU_draws_points_where_the_camera_sees_them()
     {
         var eye = new Viewpoint(new Vector3(0, 30, -5), Quaternion.CreateFromYawPitchRoll(0.3f, 1, 0), false, 0.4f, 1, 100, new Vector2(540, 960));
         foreach (var pixel in new[] { new Vector3(270, 480, 20), new Vector3(500, 100, 50), new Vector3(10, 900, 2) })

@@ -23,7 +23,7 @@ public sealed class ChangeMapTests : IDisposable
     }
 
     [Fact]
-    public void What_flies_changes_the_picture_where_its_shadow_falls()
+    public void Flying_objects_also_redraw_the_place_of_their_shadow()
     {
         See(new Vector3(-8, 20, 0));
 

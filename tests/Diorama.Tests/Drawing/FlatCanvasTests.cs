@@ -34,7 +34,7 @@ public class FlatCanvasTests
     }
 
     [Fact]
-    public void What_covers_something_is_drawn_after_it()
+    public void Elements_are_drawn_after_those_they_cover()
     {
         Place(Matrix4x4.Identity);
         _canvas.Panel(new Area(0, 0, 100, 100), Look, new Rgba(1, 1, 1), PictureFill.Whole);

@@ -78,7 +78,7 @@ public sealed class ComponentTests
     }
 
     [Fact]
-    public void What_is_added_during_a_frame_begins_in_the_next()
+    public void Components_added_during_a_frame_start_in_the_next()
     {
         using var session = Headless.Start();
         var node = new Node("node");

@@ -42,7 +42,7 @@ public sealed class NodeTests
     }
 
     [Fact]
-    public void The_tree_may_change_while_somebody_walks_through_it()
+    public void The_tree_may_change_during_a_loop_over_it()
     {
         using var session = Headless.Start();
         var parent = new Node("parent");

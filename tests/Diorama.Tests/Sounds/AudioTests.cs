@@ -85,7 +85,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void What_lies_over_the_game_is_heard_while_the_game_waits()
+    public void Sounds_above_the_game_play_while_it_is_suspended()
     {
         var clip = Assets.Now<SoundClip>("long")!;
         clip.Prepare();
@@ -174,7 +174,7 @@ public sealed class AudioTests : IDisposable
     [InlineData(4, 0, 0, 0, 0.5)]
     [InlineData(-4, 0, 0, 0.5, 0)]
     [InlineData(0, 0, 1000, 0.1, 0.1)]
-    public void What_is_far_is_quiet_and_what_is_beside_the_listener_is_heard_there(float x, float y, float z, float left, float right)
+    public void Sounds_fade_with_distance_and_come_from_their_side(float x, float y, float z, float left, float right)
     {
         var clip = Assets.Now<SoundClip>("tone")!;
         clip.Prepare();

@@ -66,7 +66,7 @@ public sealed class FileSetTests : IDisposable
     }
 
     [Fact]
-    public void What_another_version_has_written_since_counts()
+    public void Newer_files_from_another_version_are_kept()
     {
         using (var session = Headless.Start(dataFolder: _folder.Path))
         {

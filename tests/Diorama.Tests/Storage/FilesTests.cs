@@ -116,7 +116,7 @@ public sealed class FilesTests : IDisposable
     }
 
     [Fact]
-    public void What_is_deleted_does_not_come_back_from_the_backup()
+    public void Deleted_files_do_not_return_from_the_backup()
     {
         using var session = Headless.Start(dataFolder: _folder.Path);
         Files.Write("save", "old");

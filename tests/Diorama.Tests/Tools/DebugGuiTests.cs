@@ -33,7 +33,7 @@ public class DebugGuiTests
     }
 
     [Fact]
-    public void Nothing_below_a_window_hears_of_taps_wheel_and_keys_that_are_meant_for_it()
+    public void Taps_wheel_and_keys_reach_nothing_below_a_window()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);
         var (clicks, text, keys) = (0, "", 0);

@@ -148,7 +148,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void What_a_node_hears_it_can_pass_to_those_below()
+    public void Nodes_can_pass_events_to_those_below()
     {
         using var session = Headless.Start();
         _ = Listen(new Button("below") { Size = new Vector2(300) });

@@ -35,7 +35,7 @@ public class CardTests
     {
         using var game = Game.AtHome();
         var pack = ConfigMgr.Instance.dicCardReward.Values.GroupBy(row => row.Group).First(group => group.Count() > 1);
-        // It holds all of its cards, and the last one isn't in the album.
+        // Type 2 gives all cards of a pack. The last one belongs to a page that doesn't exist.
         (pack.First().Type, pack.Last().SystemID) = (2, 99);
 
         Assert.ThrowsAny<Exception>(() => Cards.AddRewardByGroup(pack.Key));
@@ -94,7 +94,7 @@ public class CardTests
         var places = Windows.Screen.Get<CommonRewardUI, UiNode>("BG_1").Children.OfType<UiNode>().ToList();
         Assert.Equal([false, true], places.Select(place => place.Named<UiNode>("LevelIcon")!.Active));
 
-        // A second time, as after a video.
+        // Again, as after a video.
         Cards.AddRewardByPreview();
         Assert.Equal(count * 2, card.num);
     }
@@ -110,13 +110,13 @@ public class CardTests
         Windows.Screen.WaitFor<BgAlbumUI>();
         Assert.Null(Game.Window<CardAlbumUI>());
 
-        // The bar lies over its pages.
+        // The tab bar stays above the pages.
         Windows.Screen.Tap<TagUI>("BtnHome");
         Assert.Null(Game.Window<BgAlbumUI>());
         Tab("CollectAlbumUI");
         Windows.Screen.WaitFor<BgAlbumUI>();
 
-        // Gone home before the page has arrived again.
+        // The player goes home while the page is still sliding in.
         Windows.Screen.Tap<TagUI>("BtnHome");
         Pilot.Tap(TabOf("CollectAlbumUI"));
         App.Advance(0.05);
@@ -135,7 +135,7 @@ public class CardTests
 
         backgrounds.CountVideo(background, 3);
         Assert.Equal((false, background.mapList.Count / 3), (background.unlock, background.mapList.Sum()));
-        // One too many changes nothing.
+        // One video more than needed must change nothing.
         for (var i = 0; i < 3; i++)
             backgrounds.CountVideo(background, 3);
         Assert.Equal((true, background.mapList.Count), (background.unlock, background.mapList.Sum()));

@@ -88,7 +88,7 @@ public class ConsoleTests
             TestConsole.Select("Other/Settings");
             TestConsole.Tap("4.0x");
             Assert.InRange(console.WindowScale, 1, 2);
-            // However large it is drawn, the way back stays on the screen.
+            // At any size, the close button must stay on the screen.
             Assert.NotNull(DebugGui.Find("关闭"));
         }
     }
@@ -128,7 +128,7 @@ public class ConsoleTests
         static LoadedObject Texture(string name, long bytes) => new(LoadedKind.Texture, name, "Texture", bytes);
     }
 
-    // Without a game.
+    // No game is running.
     private static HeadlessSession Start(string? folder = null)
     {
         var session = Headless.Start(DebuggerSystem.Open, folder, contentFolder: Repository.Content);

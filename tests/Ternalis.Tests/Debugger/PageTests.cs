@@ -4,7 +4,7 @@ namespace Ternalis.Tests.Debugger;
 
 public class PageTests
 {
-    // Each page with a part of its texts, in their order.
+    // Each page with some of its texts, in order.
     private static readonly (string Path, string[] Texts)[] Pages =
     [
         ("游戏日志", ["Clear All", "Lock Scroll"]),

@@ -23,7 +23,7 @@ internal static class TestConsole
     public static void Select(string path)
     {
         Assert.True(Now.SelectDebuggerWindow(path), path);
-        // What is measured in one frame is placed in the next.
+        // Sizes measured in one frame are used in the next.
         App.Advance(0.05);
     }
 

@@ -35,7 +35,7 @@ public sealed class FestivalTests
         game.Restart(TimeSpan.FromDays(31));
         Assert.Equal(0, Models.Get<ExchangeModel>().GetProductExchangeTimes(row.ExchangeID));
 
-        // A clock that was a month ahead, and has been put right, gives no second round of exchanges.
+        // Correcting a clock that was a month ahead doesn't allow all exchanges again.
         game.Restart(TimeSpan.FromDays(-31));
         Assert.Equal(row.ExchangeMax, Models.Get<ExchangeModel>().GetProductExchangeTimes(row.ExchangeID));
     }
@@ -77,7 +77,7 @@ public sealed class FestivalTests
     [InlineData("2041-02-12", false)]
     public void The_festival_comes_every_month_for_a_week(string day, bool isOpen)
     {
-        // The same moment everywhere, whatever the player's clock shows.
+        // The festival starts at the same moment in all time zones.
         using var game = new Game(DateTimeOffset.Parse($"{day}T12:00:00Z", System.Globalization.CultureInfo.InvariantCulture).ToLocalTime());
         Assert.Equal(isOpen, GameHelper.IsActivityOpen((int)ActivityCategory.Spring));
     }

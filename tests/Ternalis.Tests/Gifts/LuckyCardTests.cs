@@ -24,10 +24,10 @@ public sealed class LuckyCardTests
         foreach (var button in new[] { "ClickBtn", "ADBtn", "BuyBtn" })
         {
             var card = window.sceneObject.All<Button>().First(shown => shown.Name == button && Pilot.WhyNotTappable(shown) is null);
-            // Whoever is interrupted before the first card finds them again.
+            // The cards return after an interruption, until the first one is taken.
             Assert.Equal(button == "ClickBtn", Game.Player.HasFlipCards);
             Pilot.Tap(card);
-            // Nobody takes a card twice.
+            // A second tap on the same card must do nothing.
             Pilot.Tap(card);
             App.Advance(2);
         }

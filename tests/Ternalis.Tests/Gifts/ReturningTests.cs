@@ -20,7 +20,7 @@ public sealed class ReturningTests
         }
 
         Assert.Equal(isDue, Game.Player.HasReturnGift);
-        // It waits for the player, also over another start.
+        // The gift is kept until the player takes it.
         game.Restart();
         Assert.Equal(isDue, Game.Player.HasReturnGift);
     }
@@ -48,7 +48,7 @@ public sealed class ReturningTests
     public void New_toys_are_announced_eight_at_a_time_each_once()
     {
         using var game = new Game();
-        // An empty window would open for who has met them all.
+        // Otherwise players who know all toys would see an empty window.
         Game.Player.CurLevel = 101;
         Assert.False(Game.Player.HasNewToys);
         Game.Player.CurLevel = 12;

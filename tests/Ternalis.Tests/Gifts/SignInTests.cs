@@ -43,14 +43,14 @@ public sealed class SignInTests
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Assert.Null(Game.Window<SignUI>());
 
-        // The next one comes also to a player who stays at home.
+        // The next gift also opens if the game is still running at midnight.
         Clock.SetWall(Clock.Wall.AddDays(1));
         Screen.WaitFor<SignUI>();
     }
 
-    // He may have no lives, or come only for the album.
+    // For example without lives, or to look at the album.
     [Fact]
-    public void A_player_who_only_looks_in_gets_his_gift_each_day()
+    public void Opening_the_game_is_enough_for_the_daily_gift()
     {
         using var game = Game.AtHome(12);
         Game.Player.CurLevel = Consts.SignLevel;

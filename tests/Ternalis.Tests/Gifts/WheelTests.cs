@@ -35,7 +35,7 @@ public sealed class WheelTests
         Wheel.TodayLuckDrawNumber = spins;
         var window = Open();
 
-        // With a free spin it starts by itself: afterwards there is one less.
+        // The wheel uses a free spin as soon as it opens.
         Assert.Equal(Math.Max(1, spins), Wheel.TodayLuckDrawNumber);
         Assert.Equal((condition, finish), (window.sceneObject.State("Condition")!.Page, window.sceneObject.State("FinishTimes")!.Page));
     }
@@ -96,7 +96,7 @@ public sealed class WheelTests
         App.Advance(2);
         Assert.Equal((0, 0), (Wheel.TodayLuckDrawNumber, Wheel.OpenBoxCount));
 
-        // But nobody loses a chest that is full.
+        // A full chest is kept.
         Wheel.OpenBoxCount = Wheel.OpenBoxNeeded;
         Clock.SetWall(Clock.Wall.AddDays(1));
         App.Advance(2);

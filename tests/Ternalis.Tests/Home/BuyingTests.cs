@@ -23,7 +23,7 @@ public sealed class BuyingTests
     }
 
     /// <param name="way">What the player does while the coins fly.</param>
-    /// <param name="returns">How often the level is told to go on.</param>
+    /// <param name="returns">How often the level continues.</param>
     [Theory]
     [InlineData(Way.Watch, 1)]
     [InlineData(Way.Skip, 1)]
@@ -65,7 +65,7 @@ public sealed class BuyingTests
 
     [Theory]
     [InlineData(1, 0, true)]
-    [InlineData(5, 1, false)] // A coin too few.
+    [InlineData(5, 1, false)] // One coin too few.
     [InlineData(0, 0, false)]
     public void A_refill_fills_up_what_is_missing_for_its_price(int missing, int tooFew, bool isSold)
     {

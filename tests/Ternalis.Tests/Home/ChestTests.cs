@@ -32,7 +32,7 @@ public sealed class ChestTests
         App.Advance(3);
 
         Assert.Equal(coins + prizes, Game.Player.Coins);
-        // The last win has brought three stars, two more than the box lacked.
+        // The last win gave three stars, two more than the box needed.
         Assert.Equal((2, 0, 0), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Screen.Tap<MainMenuUI>("BtnSetting");
@@ -90,19 +90,19 @@ public sealed class ChestTests
         var button = Screen.Open<StarCollectUI>().Get("BtnContinue");
         Pilot.Tap(button);
         App.Advance(0.03);
-        // The second half of a double click isn't meant for the next box.
+        // The second half of a double click must not open the next box.
         Pilot.Tap(button);
         Screen.Tap<CommonRewardUI>("collectBtn");
         Assert.Equal((coins + prize, rest), (Game.Player.Coins, Activities.StarCount));
 
-        // The next one has to be filled first.
+        // The next box isn't full yet.
         Screen.Tap<StarCollectUI>("BtnContinue");
         Assert.Null(Game.Window<StarCollectUI>());
         Assert.Equal(coins + prize, Game.Player.Coins);
     }
 
     [Fact]
-    public void What_a_hunt_has_filled_waits_until_the_player_takes_it_also_over_the_next_round()
+    public void A_full_hunt_waits_for_the_player_even_in_the_next_round()
     {
         var thursday = new DateTimeOffset(2027, 3, 4, 20, 0, 0, TimeSpan.Zero);
         using var game = Game.AtHome(12, start: thursday);

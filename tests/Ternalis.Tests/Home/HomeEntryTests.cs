@@ -55,12 +55,12 @@ public sealed class HomeEntryTests
         Screen.Tap<AlertUI>("ConfirmBtn");
         App.Advance(3);
         Assert.Null(Game.Window<AlertUI>());
-        // The other one waits for the next visit.
+        // The other greeting waits for the next visit.
         Assert.False(greetings[0].HasOpened);
     }
 
     [Fact]
-    public void Nobody_is_greeted_on_the_way_to_a_level()
+    public void Greetings_do_not_open_on_the_way_to_a_level()
     {
         var greeting = new SampleGreeting(1);
         using var game = Game.AtHome(20, boot: () => HomeGreeting.All.Add(greeting));

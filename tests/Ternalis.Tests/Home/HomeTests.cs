@@ -58,7 +58,7 @@ public sealed class HomeTests
         Assert.All(tabs, tab => Assert.NotNull(((Picture)tab.doScaleImg!).Sprite));
     }
 
-    /// <param name="page">Where the player goes from the shop.</param>
+    /// <param name="page">The page that the player opens from the shop.</param>
     [Theory]
     [InlineData("", 1)]
     [InlineData(nameof(CollectAlbumUI), 0)]

@@ -11,15 +11,15 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Home;
 
-/// <summary>A player who comes every day. The test adds up what the tables promise him, and compares it with what he owns after every step.</summary>
+/// <summary>A player plays every day. After each step, the test compares what he owns with the sum of all rewards in the tables.</summary>
 public sealed class MonthTests
 {
     private const int Days = 30;
     private const int LevelsADay = 3;
 
     private const int Found = 10; // coins or other finds in a level
-    private const int Exchanges = 4; // offers of the festival that its levels always pay for
-    private const double Frame = 0.1; // seconds; coarse, since no toy has to move smoothly
+    private const int Exchanges = 4; // exchanges that the festival's levels always pay for
+    private const double Frame = 0.1; // seconds; long, because nothing has to look smooth
 
     private static readonly DateTimeOffset Monday = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
@@ -35,21 +35,21 @@ public sealed class MonthTests
 
     private static ConfigMgr Tables => ConfigMgr.Instance;
 
-    private static bool IsFestival => TimeUtil.GameNow.Day is >= 10 and <= 16; // the same everywhere, whatever the player's calendar shows
+    private static bool IsFestival => TimeUtil.GameNow.Day is >= 10 and <= 16; // in UTC, the same in all time zones
 
     [Fact]
     public void A_month_of_play_pays_what_the_tables_say()
     {
         using var game = Game.AtHome(Consts.SignLevel, Game.WatchVideos, Monday);
         Game.Player.SignDay_Lock = 0;
-        // All levels have been announced; the next call begins with the first again.
+        // The toys of all levels have been announced, so the next call starts again with the first.
         Game.Player.SetNextModelLevel();
         (_owned, _endless) = (Owned(), Game.Player.InfiniteHpEnd);
         Tables.dicExchange.Values.Where(row => row.CostPropID == GameHelper.FestivalProp && row.ExchangeChannel == (int)ExchangeChannel.Currency).Take(Exchanges).ToList().ForEach(_wishes.Enqueue);
         for (var day = 1; day <= Days; day++)
         {
             var isMonday = day % 7 == 1;
-            // Its first box is another than the later ones.
+            // The first box of a coin hunt has its own table row.
             _coinBoxes = isMonday ? 0 : _coinBoxes;
             for (var level = 0; level < LevelsADay; level++)
             {
@@ -80,7 +80,7 @@ public sealed class MonthTests
                 [nameof(TurnTableBoxUI)] = 5,
                 [nameof(FlipCardUI)] = 9,
                 [nameof(GiftOpenUI)] = 10,
-                // What every third win pays.
+                // The reward for every third win.
                 [nameof(CommonRewardUI)] = 30,
             },
             _met);
@@ -126,7 +126,7 @@ public sealed class MonthTests
         return firecrackers.Count;
     }
 
-    // Takes what opens at home by itself, until nothing more comes.
+    // Handles all windows that open by themselves at home.
     private void MeetAll()
     {
         for (var quiet = 0; quiet < 16; quiet++)
@@ -183,7 +183,7 @@ public sealed class MonthTests
         }
     }
 
-    // The gift of the day is paid as its window opens, which may be while another one closes.
+    // The daily gift is given when its window opens, which can happen while another one closes.
     private void NoteSignIn()
     {
         if (Game.Window<SignUI>() is not { } window || window == _signIn)
@@ -242,7 +242,7 @@ public sealed class MonthTests
         Compare("the wheel");
     }
 
-    // Takes each offer once, as soon as there is enough for it.
+    // Takes each offer once, as soon as the player can pay for it.
     private void Exchange()
     {
         TapEntry("BtnFestival");
@@ -260,7 +260,7 @@ public sealed class MonthTests
         Tap<ExchangeUI>("BtnClose");
     }
 
-    // Its content is random, within limits. It has to show what the player gets.
+    // The contents are random within limits, and must match the numbers shown.
     private void TakeChest(BaseUI window)
     {
         App.Advance(2, Frame);
@@ -302,7 +302,7 @@ public sealed class MonthTests
         Compare("the album");
     }
 
-    // Takes the first one that costs videos.
+    // Chooses the first background that costs videos.
     private static void ChooseBackground()
     {
         var album = Screen.WaitFor<BgAlbumUI>();
@@ -347,7 +347,7 @@ public sealed class MonthTests
             Expect(gift.datas[0], gift.datas[1]);
     }
 
-    /// <param name="count">Of lives: the minutes in which they are endless.</param>
+    /// <param name="count">For lives: minutes without limit.</param>
     private void Expect(int prop, int count)
     {
         if (prop == (int)PropType.HP)

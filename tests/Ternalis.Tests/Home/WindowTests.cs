@@ -116,7 +116,7 @@ public sealed class WindowTests
 
         if (level == 2)
         {
-            // What the level wants is explained first.
+            // The wanted toys are explained first.
             Assert.Equal(Screen.Words("Help.Wanted"), Screen.Text<AttachTipUI>("TipText"));
             Screen.Tap<AttachTipUI>("Shade");
             Assert.Equal(3, Game.Player.GetPropCount(helper));

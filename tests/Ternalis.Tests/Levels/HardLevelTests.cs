@@ -34,7 +34,7 @@ public sealed class HardLevelTests
     [InlineData(true, 2, 1, Arrival.Clears)]
     [InlineData(true, 1, 1, Arrival.FillsRow)]
     [InlineData(false, 0, 1, Arrival.Clears)]
-    public void What_a_falling_toy_will_do_to_the_row_is_known_before(bool isOrdinary, int alike, int freePlaces, Arrival expected) =>
+    public void The_effect_of_a_falling_toy_on_the_row_is_foreseen(bool isOrdinary, int alike, int freePlaces, Arrival expected) =>
         Assert.Equal(expected, LevelRules.Foresee(isOrdinary, alike, freePlaces));
 
     [Fact]
@@ -44,7 +44,7 @@ public sealed class HardLevelTests
         Game.Until(() => Board.Slots.fallItem is not null);
         var first = Board.Slots.fallItem!;
 
-        // The player is faster.
+        // The player picks the announced toy before it falls.
         Board.Pick(first.myName);
         Assert.Null(Board.Slots.fallItem);
 
@@ -62,7 +62,7 @@ public sealed class HardLevelTests
     [Theory]
     [InlineData(WithFalling)]
     [InlineData(WithCloud)]
-    public void What_is_new_is_explained_once_while_the_clock_waits(int level)
+    public void Falling_toys_and_clouds_are_explained_once_while_the_clock_waits(int level)
     {
         using var game = Game.InLevel(level);
         Game.Until(() => Info() is not null);

@@ -22,7 +22,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void Play_goes_on_when_all_who_paused_it_have_resumed()
+    public void The_level_continues_when_every_pause_has_ended()
     {
         using var game = Game.InLevel(2);
 
@@ -37,7 +37,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void A_won_level_stays_won_whoever_resumes()
+    public void Resuming_does_not_undo_a_win()
     {
         using var game = Game.InLevel(2);
         Game.Control.Pause("settings");
@@ -78,7 +78,7 @@ public sealed class LevelFlowTests
         using var game = Game.AtHome(level: 2);
 
         Game.Control.StartGame();
-        // What follows a purchase made at home.
+        // Called after a purchase at home.
         Game.Control.ShowGameReadyUI();
         Game.Until(() => Game.IsInLevel);
         App.Advance(1);

@@ -10,7 +10,7 @@ using VyrSDK;
 
 namespace Ternalis.Tests.Levels;
 
-/// <summary>Analytics hear of one start and one end for each attempt, and count only the seconds in which somebody played.</summary>
+/// <summary>Analytics get one start and one end for each attempt, and the seconds of actual play.</summary>
 public sealed class LevelReportTests
 {
     private readonly List<string> _events = [];
@@ -37,7 +37,7 @@ public sealed class LevelReportTests
         using var game = Start();
         Game.Control.StartGame();
         Play(4);
-        // Another program, then "Tap to play on".
+        // The player uses another program, then taps to continue.
         Pilot.Focus(false);
         App.Advance(30);
         Pilot.Focus(true);
@@ -45,7 +45,7 @@ public sealed class LevelReportTests
         Screen.Tap<GameMaskUI>("BtnContinue");
         Expect("start background pause foreground continue pause continue");
 
-        // The player wants to leave, and stays.
+        // The player opens the question about leaving, and stays.
         Hit(Key.Escape, 5);
         Screen.Tap<GameSettingUI>("BtnHome");
         Screen.Tap<StayQuitUI>("BtnContinue");
@@ -65,7 +65,7 @@ public sealed class LevelReportTests
         Screen.Tap<StayQuitUI>("BtnHome");
         App.Advance(40);
         Expect("start pause");
-        // Past the explanations of two helpers.
+        // Closes the explanations of two helpers.
         for (var i = 0; i < 3; i++)
             Hit(Key.Enter, 1);
         Assert.Null(Game.Window<FreeMagnetUI>());
@@ -104,7 +104,7 @@ public sealed class LevelReportTests
 
     private void Note(string name, JsonNode properties)
     {
-        // What doesn't fit is reported as a mistake.
+        // Events in a wrong order are reported as errors.
         if (name == "login_nethttperror" && (string?)properties["login_uid"] is { } problem && problem.StartsWith("上报不合规", StringComparison.Ordinal))
             _events.Add(problem);
         if (name == "level_gaming")

@@ -119,7 +119,7 @@ public sealed class LevelRulesTests
         Pass(rules, 2.1f);
         Assert.Equal((false, 0), (rules.Lightning.IsPaid, rules.Lightning.Share));
 
-        // After two seconds of rest a tenth goes every second.
+        // After two seconds without a group, it loses a tenth per second.
         rules.Lightning.Add();
         Pass(rules, 5);
         Assert.Equal(0.1f, rules.Lightning.Share, tolerance: 0.01f);
@@ -140,7 +140,7 @@ public sealed class LevelRulesTests
         return rules;
     }
 
-    // Ends early when something happens.
+    // Returns early if there is an outcome.
     private static Outcome Pass(LevelRules rules, float seconds, bool isPlaying = true)
     {
         const float frame = 0.01f;

@@ -7,7 +7,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Levels;
 
-/// <summary>A new player gets an answer to every touch and sees where things go.</summary>
+/// <summary>New players get a reaction to every touch, and see where things fly.</summary>
 public sealed class NewcomerTests
 {
     [Fact]

@@ -24,7 +24,7 @@ public sealed class RewardFlightTests
     }
 
     [Fact]
-    public void What_has_been_loaded_flies_at_once()
+    public void Loaded_objects_fly_immediately()
     {
         using var game = Game.AtHome();
         var last = 0;
@@ -37,7 +37,7 @@ public sealed class RewardFlightTests
     }
 
     [Fact]
-    public void What_is_on_its_way_when_everything_closes_still_counts()
+    public void Flying_objects_count_even_if_their_layer_is_cleared()
     {
         using var game = Game.AtHome();
         var last = 0;

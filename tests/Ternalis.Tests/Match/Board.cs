@@ -24,12 +24,12 @@ internal static class Board
     public static Game Open(int level)
     {
         var game = Game.InLevel(level);
-        // The toys come to rest.
+        // Until the toys have come to rest.
         App.Advance(4);
         return game;
     }
 
-    // Nothing lies on it.
+    // The highest toy, so that no other covers it.
     public static Item Top() => Items.MaxBy(item => item.Node.Position.Y)!;
 
     public static Vector2 Seen(Item item)

@@ -37,7 +37,7 @@ public sealed class BoardTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_can_not_be_loaded_is_not_asked_for(bool restarts)
+    public void Toys_that_cannot_be_loaded_are_removed_from_the_targets(bool restarts)
     {
         using var game = restarts ? Board.Open(5) : Game.AtHome(5);
         var row = ConfigMgr.Instance.dicIndentPrefabSize[ConfigMgr.Instance.dicIndentLv[5].stepInfo.First(step => step[2] > 0)[0]];
@@ -115,7 +115,7 @@ public sealed class BoardTests
             Pilot.Resize(width, height);
             App.Advance(1);
             Assert.Equal(isWide, View.IsWide);
-            // No wall has pushed the heap away.
+            // The heap must stay in its place.
             Assert.All(places, toy => Assert.InRange(Vector3.Distance(toy.Value, toy.Key.Node.Position), 0, 1.5f));
             var screen = GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()!;
             foreach (var button in (string[])["BtnPause", "BtnNotice", "BtnBack", "BtnReform", "BtnThunder"])
@@ -130,7 +130,7 @@ public sealed class BoardTests
             App.Advance(2);
         }
 
-        // What lies beside a window is covered, too.
+        // Windows also cover the areas beside them.
         ViewQueneManager.Instance.Show<GameSettingUI>();
         App.Advance(1);
         Assert.NotNull(Pilot.WhyNotTappable(GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()!.Get("BtnNotice")));
@@ -140,7 +140,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Who_thinks_for_long_is_shown_a_way_on()
+    public void Hints_appear_after_some_seconds_without_a_pick()
     {
         using var game = Board.Open(9);
         Board.Pick("ABCDE");
@@ -274,7 +274,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Who_has_picked_the_last_wanted_three_has_won_even_if_the_row_fills_up_before_it_lands()
+    public void Picking_the_last_wanted_group_wins_even_if_the_row_fills_up_before_it_lands()
     {
         using var game = Board.Open(9);
         Board.Pick("BCDE");
@@ -324,7 +324,7 @@ public sealed class BoardTests
     {
         using var game = Board.Open(9);
         var wanted = Game.Control.CleanModelDic.Keys.ToHashSet();
-        // The others come first on the board.
+        // Moves the unwanted toys to the start of the list.
         foreach (var item in Board.Items.Where(item => wanted.Contains(item.myName)).ToArray())
             item.SetParent(Board.Slots.Container_Remove);
         foreach (var item in Board.InRow)
@@ -432,7 +432,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Nothing_is_lost_off_the_board_or_in_another_window_size()
+    public void Toys_return_to_the_board_after_leaving_it_or_resizing_the_window()
     {
         using var game = Board.Open(5);
         Board.Pick("A");

@@ -26,7 +26,7 @@ public sealed class ChoiceTests
     [InlineData("AAAAAADDD", "", 3, "AAA")]
     [InlineData("AAABBDDD", "A", 6, "DDD")]
     [InlineData("AABBBB", "", 3, "")]
-    public void Thunder_takes_whole_threes_that_nobody_wants(string board, string wanted, int count, string expected) =>
+    public void Thunder_takes_whole_groups_that_are_not_wanted(string board, string wanted, int count, string expected) =>
         Assert.Equal(expected, string.Concat(ThunderChoice.Choose(ByKind(board), [.. wanted.Select(kind => $"{kind}")], count)));
 
     private static ILookup<string, char> ByKind(string board) => board.ToLookup(thing => $"{char.ToUpperInvariant(thing)}");

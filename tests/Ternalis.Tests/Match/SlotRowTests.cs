@@ -1,6 +1,6 @@
 namespace Ternalis.Tests.Match;
 
-/// <summary>Toys are texts, whose first letter is the kind.</summary>
+/// <summary>Toys are strings; the first letter is the kind.</summary>
 public sealed class SlotRowTests
 {
     private readonly SlotRow<string> _row = new(thing => thing[..1]);
@@ -17,7 +17,7 @@ public sealed class SlotRowTests
     }
 
     [Fact]
-    public void What_was_matched_is_skipped_when_taking_back()
+    public void Undo_skips_toys_that_were_matched()
     {
         Insert("A1 B1 C1 B2 B3");
 

@@ -138,7 +138,7 @@ public sealed class NoticeTests
     public void A_red_dot_shows_only_while_something_is_new()
     {
         using var game = Game.AtHome();
-        // The triggers are looked for where the game's own classes are.
+        // Triggers are searched for in the game's own assembly.
         Utility.LibraryUtility.GameLibrary = typeof(NewsTrigger).Assembly.GetName().Name!;
         var dot = new UiNode();
         dot.Parent!.Add(new RedDotItem { redDotObj = dot, redDots = [RedDotType.Text_test1] });

@@ -5,7 +5,7 @@ namespace Ternalis.Tests.Offers;
 
 public sealed class BreakTests
 {
-    /// <param name="breaks">Which of six ways out of a level bring a break.</param>
+    /// <param name="breaks">Which of six exits from a level show a break.</param>
     [Theory]
     [InlineData("-1", 30, "")]
     [InlineData("", 30, "")]
@@ -54,7 +54,7 @@ public sealed class BreakTests
     [InlineData(20, true, false)]
     [InlineData(21, true, true)]
     [InlineData(21, false, false)]
-    public void Freedom_from_breaks_is_sold_only_to_players_who_meet_them(int level, bool areOn, bool isSold)
+    public void Removing_ads_is_only_sold_to_players_who_see_ad_breaks(int level, bool areOn, bool isSold)
     {
         using var game = Game.AtHome(level, () => AndroidClass.Answer("isInterstitialReadyStatic", (string game, string kind) => areOn));
         App.Advance(2);

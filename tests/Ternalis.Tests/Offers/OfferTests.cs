@@ -18,8 +18,8 @@ public sealed class OfferTests
 
     private static PopGiftModel Offers => Models.Get<PopGiftModel>();
 
-    /// <param name="bought">Products that the player has bought before. Whoever has the toy box has bought coins, too.</param>
-    /// <param name="window">What opens at home; null: nothing.</param>
+    /// <param name="bought">Products that the player has bought before. The toy box also counts as a purchase of coins.</param>
+    /// <param name="window">The window that opens at home; null: none.</param>
     [Theory]
     [InlineData(PopMomentType.BackHome_Active, 15, null)]
     [InlineData(PopMomentType.BackHome_Active, 16, nameof(DayGiftUI))]
@@ -38,7 +38,7 @@ public sealed class OfferTests
         Offers.HasBuy_LittlePig = bought.Contains(ToyBox);
         Game.Player.ADSstate = ADS_GiftType.LostEfficacy;
 
-        // Every fifth break for advertising counts.
+        // Only every fifth ad break counts.
         for (var i = 0; i < (moment == PopMomentType.AD_Remove ? 5 : 1); i++)
         {
             Assert.Empty(OpenOffers());
@@ -48,12 +48,12 @@ public sealed class OfferTests
         Assert.Equal(window is null ? [] : [window], OpenOffers());
     }
 
-    /// <param name="video">What is offered for a video when the player says no.</param>
+    /// <param name="video">The offer for a video after declining.</param>
     [Theory]
     [InlineData(PropType.Fan, BundleType.Fan, BundleType.VideoProp_Fan)]
     [InlineData(PropType.HP, BundleType.HP, BundleType.VideoProp_Hp)]
     [InlineData(PropType.ICE, null, null)]
-    public void What_ran_short_waits_in_the_gift_menu(PropType prop, BundleType? offer, BundleType? video)
+    public void Offers_for_missing_props_wait_in_the_gift_menu(PropType prop, BundleType? offer, BundleType? video)
     {
         using var game = Game.AtHome(12, KeepOffers);
         Offers.CallEvent(PopMomentType.Prop_Less, (int)prop);
@@ -75,7 +75,7 @@ public sealed class OfferTests
         Assert.Equal(1, Offers.GetPopGiftItem(video!.Value)!.count);
     }
 
-    /// <param name="shown">How often it came on the first day.</param>
+    /// <param name="shown">How often it was shown on the first day.</param>
     /// <param name="priority">From 5 on, an offer can be bought only once.</param>
     [Theory]
     [InlineData(1, 0, false, 0, true)]
@@ -93,7 +93,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void Nothing_comes_over_a_level_but_all_is_remembered()
+    public void Offers_wait_for_the_end_of_the_level()
     {
         using var game = Game.InLevel(16, KeepOffers);
         Offers.CallEvent(PopMomentType.BackHome_Active);

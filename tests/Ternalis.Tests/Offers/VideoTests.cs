@@ -14,7 +14,7 @@ public sealed class VideoTests
 {
     private static readonly DateTimeOffset DuringFestival = new(2027, 3, 12, 10, 0, 0, TimeSpan.Zero);
 
-    // Each opens a window, and returns its button for the video and what the video pays.
+    // Each opens a window, and returns its video button and the reward.
     private static readonly Dictionary<string, Func<(UiNode Button, SortedDictionary<int, int> Gain)>> Offers = new()
     {
         ["a reward once more"] = () => (Screen.Open(CommonRewardUI.Open([new() { datas = [(int)PropType.Coin, 60] }])).Get("BtnAD"), Of((int)PropType.Coin, 60)),

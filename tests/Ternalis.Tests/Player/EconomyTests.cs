@@ -6,7 +6,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>What things cost and pay. The figures are read from the tables, so that designers may change them.</summary>
+/// <summary>Prices and rewards. The expected numbers are read from the tables, so they can be changed there.</summary>
 public sealed class EconomyTests
 {
     private const int Draws = 200;
@@ -54,7 +54,7 @@ public sealed class EconomyTests
     public void Boxes_open_at_their_number_and_hold_what_the_table_says()
     {
         using var game = Game.AtHome();
-        // After the last row it comes again.
+        // The last row repeats.
         for (var id = 1; id <= Tables.dicStarBox.Count + 1; id++)
         {
             var row = Tables.dicStarBox[Math.Min(id, Tables.dicStarBox.Count)];
@@ -81,7 +81,7 @@ public sealed class EconomyTests
     }
 
     [Fact]
-    public void What_is_beyond_the_goal_of_a_box_goes_into_the_next_one()
+    public void Surplus_stars_and_levels_count_for_the_next_box()
     {
         using var game = Game.AtHome();
         var (stars, levels) = (Tables.dicStarBox[1].Star, Tables.dicLevelBox[1].Lv);
@@ -213,7 +213,7 @@ public sealed class EconomyTests
             seen.Add((row.ID, Activities.ModelCollectConfig.ID));
         }
 
-        // From each kind to each other one, and never to the same.
+        // All pairs of different kinds.
         var kinds = Tables.dicModelCollect.Count;
         Assert.Equal(kinds * (kinds - 1), seen.Count);
         Assert.DoesNotContain(seen, change => change.Item1 == change.Item2);

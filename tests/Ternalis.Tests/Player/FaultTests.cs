@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>The game goes on with records and tables that contain mistakes.</summary>
+/// <summary>Invalid values in records and tables don't stop the game.</summary>
 public sealed class FaultTests
 {
     [Fact]
@@ -56,7 +56,7 @@ public sealed class FaultTests
         Assert.Equal((0, 1), (Activities.ModelCollectTargetCountIndex, Activities.ModelCollectConfig.ID));
     }
 
-    /// <param name="coupons">How many are left of one.</param>
+    /// <param name="coupons">The player's number of coupons.</param>
     [Theory]
     [InlineData("VEMORA.coins1_80", "VEMORA.coins1", 0)]
     [InlineData("VEMORA.coins1", "VEMORA.coins1", 1)]

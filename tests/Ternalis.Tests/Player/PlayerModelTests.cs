@@ -5,7 +5,7 @@ public sealed class PlayerModelTests
     private static PlayerModel Lives => Models.Get<PlayerModel>();
     private static int Most => ConfigMgr.Instance.settingConfig.HP_Max;
 
-    /// <param name="intervals">The time that passes, in times for one life.</param>
+    /// <param name="intervals">The time that passes, as a multiple of the time for one life.</param>
     [Theory]
     [InlineData(0.9, 0)]
     [InlineData(1.1, 1)]

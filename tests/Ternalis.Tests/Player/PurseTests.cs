@@ -6,7 +6,7 @@ namespace Ternalis.Tests.Player;
 public sealed class PurseTests
 {
     [Fact]
-    public void Nobody_spends_more_than_he_has()
+    public void Purchases_need_enough_coins()
     {
         using var game = Game.AtHome();
         var hint = Game.Player.getPropConfig((int)PropType.NOTICE)!;
@@ -19,7 +19,7 @@ public sealed class PurseTests
     }
 
     [Fact]
-    public void Whoever_listens_hears_what_was_gained_and_what_is_left()
+    public void Prop_messages_contain_the_number_gained_or_left()
     {
         using var game = Game.AtHome();
         var heard = new List<object[]>();
@@ -52,7 +52,7 @@ public sealed class PurseTests
     }
 
     [Fact]
-    public void What_can_be_had_once_a_day_comes_back_at_midnight()
+    public void Daily_bundles_return_at_midnight()
     {
         using var game = new Game(new DateTime(2027, 3, 5, 23, 0, 0));
         var gift = Game.Player.GetEveryDayGifts()[0].Id;
@@ -82,7 +82,7 @@ public sealed class PurseTests
         App.Advance(TimeSpan.FromDays(1).TotalSeconds, 60);
         Assert.True(Game.Player.GetVideoLimit(VideoLimitType.Notice, perDay: true));
 
-        // The clock was ahead, and is put right.
+        // The clock was ahead and is corrected.
         Game.Player.SetVideoLimit(VideoLimitType.Notice, 99, perDay: true);
         Clock.SetWall(Clock.Wall.AddDays(-30));
         Assert.True(Game.Player.GetVideoLimit(VideoLimitType.Notice, perDay: true));

@@ -5,8 +5,8 @@ namespace Ternalis.Tests.Player;
 
 public sealed class SavedRecordTests
 {
-    // When a change breaks this test, let the game read the old form as well: players have such files. The files in "first" never change;
-    // a new form gets a folder of its own.
+    // If a change breaks this test, make the game read the old format as well, because players have such files. The files in "first" never change;
+    // add a folder for each new format.
     [Fact]
     public void Progress_saved_by_the_first_version_can_still_be_read()
     {

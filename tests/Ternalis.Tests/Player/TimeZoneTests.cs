@@ -13,9 +13,9 @@ public sealed class TimeZoneTests : IDisposable
 
     [Theory]
     [InlineData("2027-03-28T00:50Z", "Europe/Berlin", "Europe/Berlin")] // Summer time begins.
-    [InlineData("2027-10-31T00:50Z", "Europe/Berlin", "Europe/Berlin")] // It ends.
+    [InlineData("2027-10-31T00:50Z", "Europe/Berlin", "Europe/Berlin")] // Summer time ends.
     [InlineData("2027-03-02T12:00Z", "America/New_York", "Asia/Tokyo")]
-    [InlineData("2027-03-01T16:00Z", "Asia/Tokyo", "America/New_York")] // Back into yesterday.
+    [InlineData("2027-03-01T16:00Z", "Asia/Tokyo", "America/New_York")] // The date goes back by a day.
     public void Twenty_minutes_are_twenty_minutes(string start, string from, string to)
     {
         GoTo(from);

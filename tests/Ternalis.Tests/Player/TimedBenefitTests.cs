@@ -49,7 +49,7 @@ public sealed class TimedBenefitTests
     }
 
     [Fact]
-    public void What_counts_by_the_day_begins_anew_also_after_a_leap_year()
+    public void Daily_counts_restart_after_a_leap_year()
     {
         using var game = new Game(new DateTime(2028, 12, 31, 23, 59, 0));
         var props = Models.Get<PropModel>();

@@ -5,7 +5,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Player;
 
-/// <summary>The computer's clock is a month ahead for an evening, and right again on the next day.</summary>
+/// <summary>The computer's clock is a month ahead for an evening, and is corrected on the next day.</summary>
 public sealed class WrongClockTests
 {
     private static readonly TimeSpan Month = TimeSpan.FromDays(31);
@@ -30,7 +30,7 @@ public sealed class WrongClockTests
     }
 
     [Fact]
-    public void What_was_given_for_minutes_is_over()
+    public void Benefits_for_minutes_end_when_the_clock_is_corrected()
     {
         using var game = Game.AtHome(12);
         Start(game, Month);
@@ -41,7 +41,7 @@ public sealed class WrongClockTests
         Start(game, Back);
         Assert.Equal((false, false), Benefits());
 
-        // What comes now counts from now, and brings nothing back.
+        // New benefits start now, and don't restore the old ones.
         Models.Get<TimeModel>().AddPropTime((int)PropType.BACK, 30);
         Game.Player.AddInfiniteHp(1800);
         Assert.Equal((true, false), Benefits());
@@ -54,7 +54,7 @@ public sealed class WrongClockTests
     [Fact]
     public void A_hunt_closes_on_its_day()
     {
-        // Coins are hunted from Monday to Thursday.
+        // The coin hunt runs from Monday to Thursday.
         var saturday = Friday.AddDays(1);
         using var game = Game.AtHome(40, start: saturday);
         Start(game, TimeSpan.FromDays(23));
@@ -109,7 +109,7 @@ public sealed class WrongClockTests
 
     private static void Start(Game game, TimeSpan later)
     {
-        // What has changed is saved in the next frame.
+        // Changes are saved in the next frame.
         App.Advance(0.1);
         game.Restart(later);
     }

@@ -7,7 +7,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Shop;
 
-/// <summary>Whatever is too dear leads to the shop, and from there back to the same offer.</summary>
+/// <summary>Without enough coins, buying opens the shop, which leads back to the same offer.</summary>
 public sealed class ShortOfCoinsTests
 {
     private static readonly Dictionary<string, (Action Open, string Button)> Offers = new()
@@ -106,7 +106,7 @@ public sealed class ShortOfCoinsTests
         Assert.True(Screen.Shows<BuyPropUI>("BuyProp_3"));
         Screen.Tap<BuyPropUI>("BuyPropCloseBtn");
 
-        // Only once: the next way home is free.
+        // Only once: the next return to home doesn't open the offer.
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
         App.Advance(1);
         Pilot.Hit(Diorama.Inputs.Key.Escape);

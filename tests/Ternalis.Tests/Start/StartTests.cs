@@ -42,7 +42,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void A_player_who_comes_back_finds_everything_as_it_was()
+    public void A_restart_keeps_all_progress()
     {
         using var game = Game.InLevel(1);
         Game.Control.OnGameSuccess();
@@ -57,7 +57,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void Who_closes_the_window_in_the_middle_of_a_level_has_lost_its_life_and_nothing_else()
+    public void Closing_the_program_during_a_level_costs_one_life_and_nothing_else()
     {
         using var game = Board.Open(6);
         Board.Pick("AB");
@@ -73,7 +73,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void Who_began_with_an_older_version_belongs_to_no_group_of_new_players()
+    public void Players_of_older_versions_are_in_no_test_group()
     {
         var told = 0;
         using var game = new Game(boot: () =>
@@ -86,7 +86,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void Whoever_starts_while_another_program_holds_his_progress_is_told_and_loses_nothing()
+    public void Locked_progress_is_reported_and_not_lost()
     {
         using var game = Game.InLevel(7);
         AutoSave.SaveAll();

@@ -21,7 +21,7 @@ public sealed class KeyboardTests
         Assert.True(Screen.Get<SettingUI, Toggle>("AudioToggle").HasFocus);
         Hit(Key.Escape);
         Assert.Null(Game.Window<SettingUI>());
-        // The focus is back where the window was opened.
+        // The focus returns to the button that opened the window.
         Assert.True(Screen.Get<MainMenuUI, Button>("BtnSetting").HasFocus);
 
         Press<MainMenuUI>("BtnStart");
@@ -63,7 +63,7 @@ public sealed class KeyboardTests
 
     private static void GoOn<T>() where T : BaseUI
     {
-        // While nothing has the focus, Enter presses the window's green button.
+        // Without a focus, Enter presses the window's green button.
         Screen.WaitFor<T>();
         App.Advance(3);
         Hit(Key.Enter);

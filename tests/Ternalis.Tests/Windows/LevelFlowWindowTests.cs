@@ -10,7 +10,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Windows;
 
-/// <summary>The ways through the windows around a level. Each ends in play or at home.</summary>
+/// <summary>All paths through the windows around a level. Each ends in a level or at home.</summary>
 public sealed class LevelFlowWindowTests
 {
     [Fact]
@@ -100,7 +100,7 @@ public sealed class LevelFlowWindowTests
     [InlineData(5, 2, false, "Leave.Text")]
     [InlineData(0, 2, false, "Leave.Streak")]
     [InlineData(5, 0, true, "Leave.Stars")]
-    public void Whoever_leaves_is_told_what_he_will_lose_and_nothing_else(int lives, int streak, bool areEndless, string text)
+    public void The_question_before_leaving_names_exactly_what_will_be_lost(int lives, int streak, bool areEndless, string text)
     {
         using var game = Game.AtHome(9);
         (Game.Player.HpValue, Game.Player.MagicBoxLevel) = (lives, streak);
@@ -176,7 +176,7 @@ public sealed class LevelFlowWindowTests
 
         Assert.Equal((4, 0, undos), (Board.Row.Count, Game.Player.Coins, Game.Player.GetPropCount(PropType.BACK)));
 
-        // The toys that came back can be picked again, unless others cover them.
+        // Returned toys can be picked again, unless others cover them.
         App.Advance(3);
         var returned = row.Except(Board.Row).ToList();
         returned.ForEach(Board.Tap);
@@ -184,7 +184,7 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
-    public void Whoever_gives_up_begins_again_with_the_help_he_chooses()
+    public void Giving_up_restarts_the_level_with_the_chosen_helpers()
     {
         using var game = Board.Open(10);
         Game.Player.HpValue = 0;
@@ -242,7 +242,7 @@ public sealed class LevelFlowWindowTests
         App.Advance(1);
         var close = Screen.Get<FreeMagnetUI, UiNode>("GameReadyCloseBtn");
         Pilot.Tap(close);
-        // A double click gives no second life back.
+        // A double click doesn't return two lives.
         Pilot.Tap(close);
 
         Screen.WaitFor<MainMenuUI>();
@@ -266,7 +266,7 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
-    public void Whoever_restarts_without_a_life_and_gets_none_is_back_in_the_pause()
+    public void Restarting_without_a_life_returns_to_the_pause()
     {
         using var game = Game.InLevel(5);
         Game.Player.HpValue = 0;

@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Windows;
 
-/// <summary>The windows with which a level can end without stars and without a last chance.</summary>
+/// <summary>The plain windows for the end of a level, which the tables can select.</summary>
 public sealed class PlainEndTests
 {
     [Theory]
@@ -34,7 +34,7 @@ public sealed class PlainEndTests
         Assert.Equal(1, Models.Get<PopGiftModel>().FailCount);
         Assert.True(Game.Player.IsPaused);
         Screen.Tap<GameFailUI>(button);
-        // Later levels ask for helpers before they begin again.
+        // Later levels offer helpers before they restart.
         if (hasHome)
             Screen.Tap<FreeMagnetUI>("StartGame");
         App.Advance(2);

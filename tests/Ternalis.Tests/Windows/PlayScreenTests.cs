@@ -302,7 +302,7 @@ public sealed class PlayScreenTests
     private static Game Play(int level)
     {
         var game = Game.InLevel(level);
-        // No explanation stops the level.
+        // Explanations would stop the level.
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         Screen.WaitFor<GamePlayUI>();
         return game;

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Tests.Windows;
 
-/// <summary>Uses windows like a player: taps only what can be tapped.</summary>
+/// <summary>Uses windows like a player: an element must be tappable.</summary>
 internal static class Screen
 {
     private const double Patience = 0.6; // seconds in which windows open and close
@@ -21,7 +21,7 @@ internal static class Screen
 
     public static T Open<T>() where T : BaseUI, new() => Open(GameFrameEntry.GetModule<UIModule>().Show<T>());
 
-    /// <summary>Waits until a window that has been opened stands still.</summary>
+    /// <summary>Waits until the window's opening animation has ended.</summary>
     public static T Open<T>(T window) where T : BaseUI
     {
         App.Advance(1);
@@ -42,7 +42,7 @@ internal static class Screen
         return Game.Window<T>()!;
     }
 
-    // Elements of templates have names of their own.
+    // Elements of templates aren't among the window's names.
     private static T Find<T>(BaseUI window, string name) where T : UiNode =>
         window.sceneObject.Named<T>(name) ?? window.sceneObject.All<T>().FirstOrDefault(element => element.Name == name)
         ?? throw new InvalidOperationException($"{window.GetType().Name} has no {typeof(T).Name} '{name}'.");

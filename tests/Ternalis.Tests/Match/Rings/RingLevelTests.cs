@@ -84,7 +84,7 @@ public sealed class RingLevelTests
 
         Pilot.Tap(giveUp);
         App.Advance(0.1);
-        // A double click is one answer.
+        // A double click must count once.
         Pilot.Tap(giveUp);
         App.Advance(0.5);
         Assert.True(Game.Window<SpecialFailUI>()?.Get("Talk_2").Active);
@@ -123,7 +123,7 @@ public sealed class RingLevelTests
         App.Advance(1);
         Assert.True(Game.Window<RingPlayUI>()!.Get("LeadIcon_1").Active);
 
-        // Far to the side, but nobody throws there who is only learning to pull.
+        // Aims far to the side, but during the tutorial all throws go straight ahead.
         Throw(new Vector3(-5.8f, 0, -4.6f));
         App.Advance(2);
 
