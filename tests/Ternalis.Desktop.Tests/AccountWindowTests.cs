@@ -156,7 +156,7 @@ public sealed class AccountWindowTests
         static (string Coins, bool HasRewards) SeeShop()
         {
             App.Advance(1);
-            MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+            HomeMessages.ChoosePage.Send("ShopUI");
             App.Advance(2);
             var shop = GameFrameEntry.GetModule<UIModule>().GetUI<Ternalis.UI.MainMenu.ShopUI>()!;
             return (shop.sceneObject.Named<UiNode>("Coins")!.Named<Label>("Count")!.Text, Find("AlbumRedNum")!.IsActiveInTree);

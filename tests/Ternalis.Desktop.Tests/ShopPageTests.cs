@@ -31,7 +31,7 @@ public sealed class ShopPageTests
         Assert.Equal((true, false), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(shop)));
 
         Clock.SetWall(Clock.Wall.AddDays(1));
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        HomeMessages.ChoosePage.Send("");
         App.Advance(1);
         Assert.Equal((false, true), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(OpenShop())));
     }
@@ -105,7 +105,7 @@ public sealed class ShopPageTests
 
     private static ShopUI OpenShop()
     {
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(ShopUI));
+        HomeMessages.ChoosePage.Send(nameof(ShopUI));
         App.Advance(1.5);
         return Windows.GetUI<ShopUI>()!;
     }

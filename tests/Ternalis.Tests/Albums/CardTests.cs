@@ -120,7 +120,7 @@ public class CardTests
         Windows.Screen.Tap<TagUI>("BtnHome");
         Pilot.Tap(TabOf("CollectAlbumUI"));
         App.Advance(0.05);
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        HomeMessages.ChoosePage.Send("");
         App.Advance(2);
         Assert.Equal((null, null), (Game.Window<BgAlbumUI>(), Game.Window<CardAlbumUI>()));
         Windows.Screen.Tap<MainMenuUI>("BtnSetting");

@@ -52,7 +52,7 @@ public sealed class WindowTests
         using var game = Game.AtHome();
 
         GameFrameEntry.GetModule<UIModule>().Show<LodingUI>();
-        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        HomeMessages.Loaded.Send();
         App.Advance(0.5);
 
         Assert.Null(Game.Window<LodingUI>());
@@ -65,10 +65,10 @@ public sealed class WindowTests
         Screen.Open(LodingUI.OpenAtStart());
         App.Advance(2);
 
-        MsgDispatcher.SendMessage(GameEvent.ChangeLodingProgress, 0.999f);
+        HomeMessages.Loading.Send(0.999f);
         App.Advance(10);
         Assert.Equal("99%", Screen.Text<LodingUI>("LoadingText"));
-        MsgDispatcher.SendMessage(GameEvent.ChangeLodingProgress, 1f);
+        HomeMessages.Loading.Send(1f);
         App.Advance(1.5);
         Assert.Equal("100%", Screen.Text<LodingUI>("LoadingText"));
         App.Advance(1);

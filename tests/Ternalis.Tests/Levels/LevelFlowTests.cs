@@ -142,7 +142,7 @@ public sealed class LevelFlowTests
     {
         using var game = Game.InLevel(2);
         var shown = new List<int>();
-        Brevonet.MsgDispatcher.AddEventListener(GameEvent.COMBO_TRIGGERED, args => shown.Add((int)args[0]));
+        LevelMessages.Combo.Listen(shown.Add);
 
         for (var i = 0; i < 6; i++)
             Game.Control.OnComboTrigger(false);

@@ -216,7 +216,7 @@ public sealed class BoardTests
 
         var last = Board.Row.ToArray();
         Game.Control.Resume(nameof(BackHoldUI));
-        MsgDispatcher.SendMessage(GameEvent.Revive);
+        LevelMessages.Revived.Send();
         Assert.Equal("BCDE", Board.RowText);
         Assert.True(Board.Slots.Cantouch);
         App.Advance(3);
@@ -459,7 +459,7 @@ public sealed class BoardTests
     {
         using var game = Board.Open(5);
         var shown = new List<int>();
-        MsgDispatcher.AddEventListener(GameEvent.COMBO_TRIGGERED, args => shown.Add((int)args[0]));
+        LevelMessages.Combo.Listen(shown.Add);
         for (var i = 0; i < 6; i++)
         {
             Game.Control.OnComboTrigger(false);

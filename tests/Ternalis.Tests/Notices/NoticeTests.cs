@@ -161,7 +161,7 @@ public sealed class NoticeTests
         var before = window.sceneObject.Children.Count;
         MsgDispatcher.SendMessage(GameEvent.SendRayUIRay, new Vector3(100, 200, 0));
         if (goesHome)
-            MsgDispatcher.SendMessage(GameEvent.GoBackHome);
+            LevelMessages.WentHome.Send();
         App.Advance(1);
         Assert.Equal(rays, window.sceneObject.Children.Count - before);
     }

@@ -47,8 +47,8 @@ public sealed class ShopOfferTests
         Assert.Null(FindButton(shop, "Free"));
 
         Clock.SetWall(Clock.Wall.AddMinutes(int.Parse(row.Interval, CultureInfo.InvariantCulture) + 1));
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+        HomeMessages.ChoosePage.Send("");
+        HomeMessages.ChoosePage.Send("ShopUI");
         App.Advance(1);
         Assert.NotNull(FindButton(shop, "Free"));
     }
@@ -64,7 +64,7 @@ public sealed class ShopOfferTests
         Screen.Tap<Little_ShopUI>("moreBtn");
         Assert.False(Screen.Shows<Little_ShopUI>("moreItem"));
         Assert.True(CountButtons(shop) > rows);
-        MsgDispatcher.SendMessage(GameEvent.BUY_GIFT_REFRESH_SHOPUI);
+        ShopMessages.Refresh.Send();
         Assert.True(CountButtons(shop) > rows);
     }
 
@@ -91,7 +91,7 @@ public sealed class ShopOfferTests
     private static ShopUI Open()
     {
         Screen.WaitFor<TagUI>();
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+        HomeMessages.ChoosePage.Send("ShopUI");
         var shop = Screen.WaitFor<ShopUI>();
         App.Advance(1);
         return shop;

@@ -107,7 +107,7 @@ public sealed class ShortOfCoinsTests
         Screen.Tap<BuyPropUI>("BuyPropCloseBtn");
 
         // Only once: the next return to home doesn't open the offer.
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+        HomeMessages.ChoosePage.Send("ShopUI");
         App.Advance(1);
         Pilot.Hit(Diorama.Inputs.Key.Escape);
         App.Advance(1);

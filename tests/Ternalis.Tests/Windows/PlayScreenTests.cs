@@ -97,7 +97,7 @@ public sealed class PlayScreenTests
         Game.Player.USE_CLOCK = true;
         App.AdvanceUntil(() => Game.Control.GameProgressTime == left, 200);
 
-        MsgDispatcher.SendMessage(GameEvent.Try_Use_Clock);
+        PropMessages.UseClock.Send(new PropWish(IsFree: false));
         App.Advance(0.6);
 
         Assert.Equal((expected, 2), (Game.Control.GameProgressTime, Game.Player.GetPropCount(PropType.CLOCK)));
@@ -152,7 +152,7 @@ public sealed class PlayScreenTests
     {
         using var game = Play(9);
         var shown = new List<int>();
-        MsgDispatcher.AddEventListener(GameEvent.COMBO_TRIGGERED, args => shown.Add((int)args[0]));
+        LevelMessages.Combo.Listen(shown.Add);
         Game.Control.OnComboTrigger(false);
 
         var offer = Screen.Open(BuyPropUI.Open(PropType.Fan, inLevel: true));
@@ -203,9 +203,9 @@ public sealed class PlayScreenTests
         var matches = (int)Math.Ceiling(Game.Player.comboThunder[0] / Game.Player.comboThunder[1]);
 
         for (var i = 1; i < matches; i++)
-            MsgDispatcher.SendMessage(GameEvent.ComboThunder);
+            LevelMessages.LoadLightning.Send();
         Assert.Equal(count, Game.Player.GetPropCount(PropType.Thunder));
-        MsgDispatcher.SendMessage(GameEvent.ComboThunder);
+        LevelMessages.LoadLightning.Send();
         Assert.Equal(count + 1, Game.Player.GetPropCount(PropType.Thunder));
 
         App.Advance(3);
@@ -267,9 +267,9 @@ public sealed class PlayScreenTests
     public void The_clock_waits_while_the_player_can_only_watch()
     {
         using var game = Play(5);
-        MsgDispatcher.SendMessage(GameEvent.Open_MagnetMask);
+        LevelMessages.CoverBoard.Send();
         ExpectClock(isRunning: false);
-        MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
+        LevelMessages.UncoverBoard.Send();
         ExpectClock(isRunning: true);
         Screen.Open(AttachTipUI.Open(default, "Look", () => { }));
         ExpectClock(isRunning: false);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama;
 using Diorama.Bodies;
 using Diorama.Scenes;
@@ -148,7 +147,7 @@ internal static class LevelGame
     {
         var before = GameControl.I.GameProgressTime;
         for (var i = 0; i < Overtime; i++)
-            MsgDispatcher.SendMessage(GameEvent.ADD_TIME);
+            LevelMessages.TimeBought.Send();
         return GameControl.I.GameProgressTime - before;
     }
 }

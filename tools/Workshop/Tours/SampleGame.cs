@@ -83,7 +83,7 @@ internal static class SampleGame
     {
         // The previous window may have been a page of another tab.
         if (Windows.GetUI<TagUI>() is { IsAtHome: false })
-            MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+            HomeMessages.ChoosePage.Send("");
         if (stop.Prepare?.Invoke() is { } preparing)
             Until(() => preparing.IsCompleted);
         stop.Open?.Invoke();

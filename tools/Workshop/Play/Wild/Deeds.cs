@@ -270,7 +270,7 @@ internal sealed class Deeds
         Player.CurLevel = level;
         // Explanations are shown again.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = false;
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
     }
 
     // Starts a ring level from the home screen.
@@ -279,7 +279,7 @@ internal sealed class Deeds
         if (Screen.Rings is not null)
             return;
         TestCommands.OpenRingLevel(level);
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
     }
 
     private static void GiveProps(int count)

@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
 
@@ -17,7 +16,7 @@ internal sealed class Purse
     public Purse(Watch watch)
     {
         _watch = watch;
-        MsgDispatcher.AddEventListener(GameEvent.OnGameSuccess, _ => _wins++);
+        LevelMessages.Won.Listen(() => _wins++);
     }
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;

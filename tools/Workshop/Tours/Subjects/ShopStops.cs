@@ -1,4 +1,3 @@
-using Brevonet;
 using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Tools;
@@ -32,10 +31,10 @@ internal sealed class ShopStops : SubjectSamples
         (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3600);
         foreach (var coupon in (int[])[11001, 11002])
             Player.AddProp(coupon, 1);
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+        HomeMessages.ChoosePage.Send("");
+        HomeMessages.ChoosePage.Send("ShopUI");
         App.Advance(1.5);
-        MsgDispatcher.SendMessage(GameEvent.BUY_GIFT_REFRESH_SHOPUI);
+        ShopMessages.Refresh.Send();
         ((ScrollBox)Windows.GetUI<Ternalis.UI.MainMenu.ShopUI>()!.Get("Content")).Scrolled = new(0, 0.5f);
         festival.EndTimeStamp = now - 1;
     }
