@@ -35,11 +35,6 @@ public sealed partial class GameModel
 
     public int StepStar => StarsUpTo(StarBoxCount); // needed for all chests together
 
-    public int TargetStar => StarsUpTo(StarBoxLevel + 1); // needed in total for the current chest
-    public int CostStar => StarsUpTo(StarBoxLevel); // needed for the chests before it
-
-    public PropsConfig GetStarChestConfig => GetStarChestConfigByID(StarBoxLevel);
-
     // Consecutive wins, which add cubes to the board.
     public int MagicBoxLevel { get => data.magicBoxLevel; set => Save(ref data.magicBoxLevel, Math.Clamp(value, 0, MostMagicBoxLevel)); }
 
@@ -49,8 +44,6 @@ public sealed partial class GameModel
         get => data.flipLevel != 0 && data.flipLevel % flipGiftList.Count == 0 ? data.flipLevel + 1 : data.flipLevel;
         set => Save(ref data.flipLevel, value);
     }
-
-    public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => Save(ref data._Last_WEEKLYRankResponseData, value); }
 
     /// <summary>Counts stars for the rank lists. <see cref="Stars"/> counts those for the next chest.</summary>
     public void GetStars(int count)
@@ -62,8 +55,6 @@ public sealed partial class GameModel
         SaveSoon();
         GameControl.I.ChangeStarAndSetRankData();
     }
-
-    public void SetRankStars_Info() { } // the rank lists read the stars themselves
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
 

@@ -20,8 +20,6 @@ public sealed partial class GameControl
 
     internal int NewLightnings { get; set; } // earned since the player last chose his helpers
 
-    public void AddStarCount(int count) => StarCount += count;
-
     public int GetWinStarCount() => Rules.Clock.Stars; // 1 to 3, depending on the time left
 
     public void Clear(string kind, float landing) // landing: seconds until the player sees the group complete

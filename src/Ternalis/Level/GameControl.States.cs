@@ -38,10 +38,6 @@ public sealed partial class GameControl
             Player.IsPaused = false;
     }
 
-    public bool Get_IsPaused() => Player.IsPaused;
-
-    public void Set_IsPaused(bool paused) => Player.IsPaused = paused;
-
     private void ReleaseAll()
     {
         _play.ReleaseAll();

@@ -18,12 +18,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
     public SceneState SceneState { get; private set; }
     public MatchProcedure matchProcedure { get; } = new();
     public bool isFocus { get; private set; } = true;
-    public UiNode mainUIRoot => UIModule.GetUINode(EUINode.UIMain);
-    public UiNode windowUIRoot => UIModule.GetUINode(EUINode.UIWindow);
     public UiNode popUIRoot => UIModule.GetUINode(EUINode.UIPopup);
     public UiNode tipUIRoot => UIModule.GetUINode(EUINode.UITip);
-    public UiNode LoadUIRoot => UIModule.GetUINode(EUINode.UIAlert); // for loading screens, above everything that can be tapped
-    public UiNode uiRoot => Windows.UIRoot;
 
     public override void OnInit()
     {

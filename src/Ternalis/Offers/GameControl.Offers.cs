@@ -60,8 +60,6 @@ public sealed partial class GameControl
         PlayCoinAni(CoinsOfVideo, amount);
     }
 
-    public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount); // 1 adds, 0 spends
-
     public void AddProp(int id, int count) => new Reward((PropType)id, count).Give();
 
     public void OnRoll(float multiplier, bool won, int coins)
@@ -70,12 +68,7 @@ public sealed partial class GameControl
             Player.CoinChange(true, (int)((multiplier - 1) * coins)); // the basic prize has already been paid
     }
 
-    public int GetAdsTypeState() => (int)Player.ADSstate;
-
     public bool GetADSorPayModel() => Player.GetADSorPayModel();
-
-    /// <summary>True if the offer's current phase is over.</summary>
-    public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, Ticks_M, TestTime);
 
     public int GetADSGrftTime() => Math.Max(0, TestTime + Player.ADS_EnterState_Time - Ticks_M); // seconds left in the current phase
 
@@ -117,11 +110,7 @@ public sealed partial class GameControl
     // Called when windows open or close and when stars change. They don't do anything yet.
     public void OpenMask() { }
     public void CloseMask() { }
-    public void TryGetRankData() { }
-    public void CheckMatchFinishActivity() { }
     public void ChangeStarAndSetRankData() { }
-
-    public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
 
     private static void CheckSubscription() => Player.RequestCheckNonComsumerBuyStatus();
 }

@@ -13,6 +13,4 @@ public sealed partial class GameModel
     public bool TryBuyPropForm_BuyPropUI_Single(PropsConfig row) => _purse.BuyOne(row);
 
     public bool TryBuyPropForm_BuyPropUI(PropsConfig row) => _purse.BuyPack(row);
-
-    public void VIPGetProp(int id) => _props.Add(id, 1);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet;
-using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
 
@@ -11,16 +10,11 @@ public sealed partial class GameModel
     // Sprites in the atlas "skin".
     private static readonly string[] Skin = ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
 
-    private bool _isShowSpecialLevelUI = true;
-
-    public bool isFirstLoad { get; set; } = true; // kept for callers; the game doesn't read it
-
     public bool IsPaused { get; set; }
     public bool HasPlayedGame { get; set; }
 
     // Props chosen before the level.
     public bool UseStart { get; set; }
-    public bool USE_MAGNET { get; set; }
     public bool USE_CLOCK { get; set; }
 
     public bool freeThunder { get; set; } // the bar for the free thunder is full
@@ -28,16 +22,12 @@ public sealed partial class GameModel
     public int EvaluateContinueLevelCount { get; set; } // consecutive wins, for the rating request
     public int EvaluateContinuePickerNumber { get; set; }
 
-    /// <summary>After being set to false, it returns false once and then true again.</summary>
-    public bool IsShowSpecialLevelUI { get => ReadOnce(ref _isShowSpecialLevelUI); set => _isShowSpecialLevelUI = value; }
-
     // The area that the play screen leaves for the board, in pixels: top, bottom, left and right edge, and the bar below.
     public Vector2[] GameArea { get; set; } = [];
 
     public Vector3[] GameWall { get; set; } = new Vector3[4];
 
     public Dictionary<string, Sprite> mainDic { get; } = [];
-    public List<PropType> UnlockedProps { get; } = []; // always empty
 
     // Places on the board that a scene can set. Objects are moved between them during a pause.
     public Node? ExitTriggerTrans { get; set; }
@@ -47,15 +37,11 @@ public sealed partial class GameModel
 
     public Node? curobj { get; set; } // the last object added to the board in the first level
 
-    public float ScreenWidth => View.Width;
-    public float ScreenHeight => View.Height;
-
     public int CurDayOverLevels { get => data.CurDayOverLevels; set => Save(ref data.CurDayOverLevels, value); }
 
     public long TotalGameDuration { get => data.TotalGameDuration; set => data.TotalGameDuration = value; }
     public bool FinishEvaluateGameDuration { get => data.FinishEvaluateGameDuration; set => Save(ref data.FinishEvaluateGameDuration, value); }
     public string LastGameTimeTicks { get => data.LastGameTimeTicks; set => Save(ref data.LastGameTimeTicks, value); }
-    public string ModelFullText { get => data.modelFullText; set => Save(ref data.modelFullText, value); }
 
     public int LastShowGrifOpenUILeveL { get => data.lastShowGrifOpenUILeveL; set => Save(ref data.lastShowGrifOpenUILeveL, value); }
 

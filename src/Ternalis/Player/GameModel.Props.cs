@@ -44,8 +44,6 @@ public sealed partial class GameModel
 
     public bool UseProp(int id, int count = 1) => _props.Use(id, count);
 
-    public void RemoveProp(int id) => _props.Remove(id);
-
     public (PropsConfig? Coupon, int Count) GetCouponPropCountByProductKey(string key) =>
         PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? (coupon, GetPropCount(coupon.id)) : default;
 }

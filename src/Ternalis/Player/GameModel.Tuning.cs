@@ -3,7 +3,6 @@ namespace Ternalis;
 public sealed partial class GameModel
 {
     public const float MultiScale = 1.2f; // of toys on the board
-    public const float RingMultiScale = 1.4f;
 
     private const int UsualFallInterval = 10; // seconds
     private const int NoHardLevel = -999;
@@ -14,12 +13,9 @@ public sealed partial class GameModel
 
     public int PropTipCloseLevel => Settings.PropTipCloseLevel;
     public float TimeToStarFactor => (float)Settings.TimeToStarFactor;
-    public bool IsDynamicHardOpen => Settings.DynamicHardOpen == 1;
     public int DynamicHardStartLevel => Settings.DynamicHardStartLevel;
     public int DynamicHardMin => Settings.DynamicHardRangeMin;
     public int DynamicHardMax => Settings.DynamicHardRangeMax;
-    public float DynamicHardFactor_Low => (float)Settings.DynamicHardFactor[0];
-    public float DynamicHardFactor_High => (float)Settings.DynamicHardFactor[1];
 
     public int DynamicHardLevel
     {
@@ -27,9 +23,7 @@ public sealed partial class GameModel
         set => _dynamicHardLevel = Math.Clamp(value, DynamicHardMin, DynamicHardMax);
     }
 
-    public int[] VideoPropFactor => [Settings.VideoPropFactor_1, Settings.VideoPropFactor_2, Settings.VideoPropFactor_3, Settings.VideoPropFactor_4];
     public bool IsUseTimeAD => Settings.UseTimeAD == 1;
-    public bool IsUseBuildStarAD => Settings.UseBuildStarAD == 1;
     public int TimeADInterval => Settings.TimeADInterval;
     public int TimeOutType => Settings.TimeOutType;
     public int BackHoldType => Settings.BackHoldType;
@@ -45,9 +39,6 @@ public sealed partial class GameModel
     public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
 
     public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0; // winning it opens a ring level
-
-    public bool IsCurLevelHard => false;
-    public int CurLevelType => 0;
 
     public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
 

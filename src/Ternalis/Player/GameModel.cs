@@ -20,8 +20,6 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     public int LastDay => TimeUtil.FromTicksText(LastGameTimeTicks) is { } time ? GameDay.Of(time) : 0;
 
-    public LevelsAConfig GetCurLevelConfig() => CurLeveCfg;
-
     public LevelsAConfig GetLevelCfgByID(int id)
     {
         var levels = ConfigMgr.Instance.dicLevelsA;
@@ -30,8 +28,6 @@ public sealed partial class GameModel : SavedModel<GameData>
             ?? levels.GetValueOrDefault(levels.Count + id % 10 - 10)
             ?? levels.Values.Last();
     }
-
-    public (int Stars, int CurLevel, int Coin) GetLevelInfo() => (Stars, CurLevel, Coins);
 
     public void LoadUserData(bool flag) // after a login; the flag is ignored
     {

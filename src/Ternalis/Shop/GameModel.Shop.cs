@@ -16,8 +16,6 @@ public sealed partial class GameModel
     private bool _winShowInterest = true;
 
     public int LastGetGetFreeCoinTime { get => _offers.FreeCoinsTakenAt; set => _offers.FreeCoinsTakenAt = value; }
-    public bool IsCanGetFreeCoin { get => _offers.HasFreeCoins; set => _offers.HasFreeCoins = value; }
-    public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => Save(ref data.isFirstLookVideoGift, value); }
 
     public string ActivityDailyGiftProductID { get => data.ActivityDailyGiftProductID; set => Save(ref data.ActivityDailyGiftProductID, value); }
     public string ActivityNormalGiftProductID { get => data.ActivityNormalGiftProductID; set => Save(ref data.ActivityNormalGiftProductID, value); }
@@ -29,7 +27,6 @@ public sealed partial class GameModel
 
     public bool VIP_Buy_Coin_Mult { get => data.mult; set => Save(ref data.mult, value); } // subscribers get additional coins
     public bool UnLockAllProp { get => data.unLockAllProp; set => Save(ref data.unLockAllProp, value); }
-    public string LastDYGiftTime { get => data.lastDYGiftTime; set => Save(ref data.lastDYGiftTime, value); }
 
     public ADS_GiftType ADSstate { get => data.ADS_State; set => Save(ref data.ADS_State, value); }
     public int ADS_EnterState_Time { get => data.ADS_enterState_time; set => Save(ref data.ADS_enterState_time, value); }
@@ -45,9 +42,6 @@ public sealed partial class GameModel
     public bool HideVideoBtn => !SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
     public int adGiftType => Settings.ADGiftType;
-    public int PigcionmaxInit => FullPigBank;
-
-    public int PigMaxCoin { get => FullPigBank; set { } } // the piggy bank has a fixed size
 
     public int LittlePigLockVideoCount { get; set; }
 

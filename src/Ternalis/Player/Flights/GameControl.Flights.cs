@@ -18,11 +18,6 @@ public sealed partial class GameControl
     public Vector3 LivesPos { get => _places.Find() ?? UsualCoinPlace; set => _places.Set(value); }
     public Vector3 CoinBtnPos { get => _places.Find() ?? UsualCoinPlace; set => _places.Set(value); }
     public Vector3 TopRightPos { get => _places.Find() ?? default; set => _places.Set(value); }
-    public Vector3 StarPos { get => _places.Find() ?? default; set => _places.Set(value); }
-    public Vector3 BuildStarPos { get => _places.Find() ?? default; set => _places.Set(value); }
-    public Vector3 BuildStarBgPos { get => _places.Find() ?? default; set => _places.Set(value); }
-
-    public Vector3 CenterPos => CoinPos with { X = 0 };
 
     public event Action<Vector3>? Landed; // with the place where something has arrived
 

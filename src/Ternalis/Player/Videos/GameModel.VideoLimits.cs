@@ -11,8 +11,6 @@ public sealed partial class GameModel
         [20002] = VideoLimitType.HpGift,
     };
 
-    public void InitVideoLimit() => _videoLimits.Renew();
-
     public bool GetVideoLimit(VideoLimitType kind, bool perDay) => _videoLimits.Allows(kind, perDay);
 
     public void SetVideoLimit(VideoLimitType kind, int delta, bool perDay, bool reset = false)

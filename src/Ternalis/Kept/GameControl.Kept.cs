@@ -1,0 +1,44 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+// Members for outside callers. The game itself doesn't use them.
+public sealed partial class GameControl
+{
+    public void AddStarCount(int count) => StarCount += count;
+
+    public bool Get_IsPaused() => Player.IsPaused;
+
+    public void Set_IsPaused(bool paused) => Player.IsPaused = paused;
+
+    public UiNode mainUIRoot => UIModule.GetUINode(EUINode.UIMain);
+
+    public UiNode windowUIRoot => UIModule.GetUINode(EUINode.UIWindow);
+
+    public UiNode LoadUIRoot => UIModule.GetUINode(EUINode.UIAlert); // for loading screens, above everything that can be tapped
+
+    public UiNode uiRoot => Windows.UIRoot;
+
+    public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount); // 1 adds, 0 spends
+
+    public int GetAdsTypeState() => (int)Player.ADSstate;
+
+    /// <summary>True if the offer's current phase is over.</summary>
+    public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, Ticks_M, TestTime);
+
+    public void TryGetRankData() { }
+
+    public void CheckMatchFinishActivity() { }
+
+    public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
+
+    public Vector3 StarPos { get => _places.Find() ?? default; set => _places.Set(value); }
+
+    public Vector3 BuildStarPos { get => _places.Find() ?? default; set => _places.Set(value); }
+
+    public Vector3 BuildStarBgPos { get => _places.Find() ?? default; set => _places.Set(value); }
+
+    public Vector3 CenterPos => CoinPos with { X = 0 };
+}

@@ -1,0 +1,70 @@
+using Diorama;
+
+namespace Ternalis;
+
+// Members for outside callers. The game itself doesn't use them.
+public sealed partial class GameModel
+{
+    private bool _isShowSpecialLevelUI = true;
+
+    public int TargetStar => StarsUpTo(StarBoxLevel + 1); // needed in total for the current chest
+
+    public int CostStar => StarsUpTo(StarBoxLevel); // needed for the chests before it
+
+    public PropsConfig GetStarChestConfig => GetStarChestConfigByID(StarBoxLevel);
+
+    public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => Save(ref data._Last_WEEKLYRankResponseData, value); }
+
+    public void SetRankStars_Info() { } // the rank lists read the stars themselves
+
+    public void VIPGetProp(int id) => _props.Add(id, 1);
+
+    public bool isFirstLoad { get; set; } = true; // kept for callers; the game doesn't read it
+
+    public bool USE_MAGNET { get; set; }
+
+    /// <summary>After being set to false, it returns false once and then true again.</summary>
+    public bool IsShowSpecialLevelUI { get => ReadOnce(ref _isShowSpecialLevelUI); set => _isShowSpecialLevelUI = value; }
+
+    public List<PropType> UnlockedProps { get; } = []; // always empty
+
+    public float ScreenWidth => View.Width;
+
+    public float ScreenHeight => View.Height;
+
+    public string ModelFullText { get => data.modelFullText; set => Save(ref data.modelFullText, value); }
+
+    public void RemoveProp(int id) => _props.Remove(id);
+
+    public const float RingMultiScale = 1.4f;
+
+    public bool IsDynamicHardOpen => Settings.DynamicHardOpen == 1;
+
+    public float DynamicHardFactor_Low => (float)Settings.DynamicHardFactor[0];
+
+    public float DynamicHardFactor_High => (float)Settings.DynamicHardFactor[1];
+
+    public int[] VideoPropFactor => [Settings.VideoPropFactor_1, Settings.VideoPropFactor_2, Settings.VideoPropFactor_3, Settings.VideoPropFactor_4];
+
+    public bool IsUseBuildStarAD => Settings.UseBuildStarAD == 1;
+
+    public bool IsCurLevelHard => false;
+
+    public int CurLevelType => 0;
+
+    public LevelsAConfig GetCurLevelConfig() => CurLeveCfg;
+
+    public (int Stars, int CurLevel, int Coin) GetLevelInfo() => (Stars, CurLevel, Coins);
+
+    public void InitVideoLimit() => _videoLimits.Renew();
+
+    public bool IsCanGetFreeCoin { get => _offers.HasFreeCoins; set => _offers.HasFreeCoins = value; }
+
+    public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => Save(ref data.isFirstLookVideoGift, value); }
+
+    public string LastDYGiftTime { get => data.lastDYGiftTime; set => Save(ref data.lastDYGiftTime, value); }
+
+    public int PigcionmaxInit => FullPigBank;
+
+    public int PigMaxCoin { get => FullPigBank; set { } } // the piggy bank has a fixed size
+}
