@@ -21,12 +21,26 @@ public sealed partial class GameControl
 
     public UiNode uiRoot => Windows.UIRoot;
 
+    public void AddProp(int id, int count) => new Reward((PropType)id, count).Give();
+
+    public void OnRoll(float multiplier, bool won, int coins)
+    {
+        if (won)
+            Player.CoinChange(true, (int)((multiplier - 1) * coins)); // the basic prize has already been paid
+    }
+
+    public bool GetADSorPayModel() => Player.GetADSorPayModel();
+
     public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount); // 1 adds, 0 spends
 
     public int GetAdsTypeState() => (int)Player.ADSstate;
 
     /// <summary>True if the offer's current phase is over.</summary>
-    public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, Ticks_M, TestTime);
+    public bool CheckEfficacyADTime() => NoAdsOffer.IsPhaseOver;
+
+    public int Ticks_M => (int)TimeUtil.severTime; // seconds of the server's clock
+
+    public int TestTime => NoAdsOffer.Phase; // length of the offer's current phase in seconds
 
     public void TryGetRankData() { }
 

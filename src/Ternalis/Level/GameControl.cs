@@ -29,7 +29,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         LevelMessages.Restarted.Listen(BeginAgain);
         ListenToLevel();
         LevelMessages.FocusLost.Listen(ChangeFocus);
-        ShopMessages.CheckSubscription.Listen(CheckSubscription);
+        ShopMessages.CheckSubscription.Listen(static () => Player.RequestCheckNonComsumerBuyStatus());
         View.Resized += _places.Forget;
         App.MayClose = MayClose;
         Timers.AddEngineEverySecondTimer(false, EverySecond);
@@ -81,11 +81,16 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public string GetGameState() => matchProcedure.GetState();
 
+    // Called when windows open or close and when stars change. They don't do anything yet.
+    public void OpenMask() { }
+    public void CloseMask() { }
+    public void ChangeStarAndSetRankData() { }
+
     private void EverySecond() => DataManagerPool.Instance.ChangeByRoutine(FollowClock);
 
     private void FollowClock()
     {
-        _noAds.Update();
+        NoAdsOffer.Update();
         FollowFestival();
         var (today, last) = (GameDay.Today, Player.LastDay);
         DailyModel.Follow(today);

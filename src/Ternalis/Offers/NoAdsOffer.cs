@@ -4,11 +4,11 @@ using VyrSDK;
 namespace Ternalis;
 
 /// <summary>The offer to remove ads. It opens and closes in turn on the game clock, from the day on which the player can see ads.</summary>
-internal sealed class NoAdsOffer
+internal static class NoAdsOffer
 {
-    public bool IsPhaseOver => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, Phase);
+    public static bool IsPhaseOver => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, Phase);
 
-    public int SecondsLeft => Math.Max(0, Phase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
+    public static int SecondsLeft => Math.Max(0, Phase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
 
     public static int Phase // seconds
     {
@@ -32,7 +32,7 @@ internal sealed class NoAdsOffer
             CLog.LogByColor(LogTAG.GameTAG1, "00FF00", IsOpen ? "限时去广告生效" : "限时去广告失效");
     }
 
-    public void Update()
+    public static void Update()
     {
         if (Player.ADSstate == ADS_GiftType.None && GameControl.I.SceneState == SceneState.Main && MoudleManager.HasBreaks)
             Enter(Player.IsIOS ? ADS_GiftType.LostEfficacy : ADS_GiftType.Efficacy);

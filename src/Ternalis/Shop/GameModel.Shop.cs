@@ -153,7 +153,7 @@ public sealed partial class GameModel
 
     public bool GetDesignMode() => !IsIOS || ConfigMgr.Instance.GetDesignMode();
 
-    public bool GetNeiGouModel() => false;
+    public bool GetNeiGouModel() => false; // true would close the shop
 
     public bool GetADSorPayModel() => Settings.Pig_AD_Or_Pay == 0; // 0: a video opens the piggy bank; otherwise it has to be bought
 
