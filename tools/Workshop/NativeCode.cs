@@ -10,7 +10,7 @@ internal static class NativeCode
     public static Command Create()
     {
         var words = new Argument<string[]>("command") { Description = "Another command with all its words." };
-        var command = new Command("native", "Runs another command as native code, like the game that players get.") { words };
+        var command = new Command("native", "Runs another command as native code, like the players' version.") { words };
         command.TreatUnmatchedTokensAsErrors = false;
         command.SetAction(wish => Run([.. wish.GetRequiredValue(words), .. wish.UnmatchedTokens]));
         return command;

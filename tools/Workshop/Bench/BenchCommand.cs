@@ -7,8 +7,8 @@ internal static class BenchCommand
 {
     public static Command Create()
     {
-        var draw = new Option<bool>("--draw") { Description = "Measure the drawing, too." };
-        var command = new Command("bench", "Builds the game as players get it, measures it, and prints one JSON object a line.") { draw };
+        var draw = new Option<bool>("--draw") { Description = "Also measures drawing." };
+        var command = new Command("bench", "Builds and measures the players' version, and prints one JSON object per line.") { draw };
         command.SetAction(wish => Run(wish.GetValue(draw)));
         return command;
     }

@@ -23,7 +23,7 @@ internal static class CheckCommand
 
     public static Command Create()
     {
-        var command = new Command("check", "Finds what is named somewhere and doesn't exist, files that nothing uses, and saved records that aren't read back.");
+        var command = new Command("check", "Finds references to missing paths, texts and table rows, unused files, and saved records that can't be read back.");
         command.SetAction(_ => Run());
         return command;
     }

@@ -16,8 +16,8 @@ internal static class DaysCommand
     public static Command Create()
     {
         var days = new Argument<int>("days") { DefaultValueFactory = _ => 60 };
-        var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1, Description = "The same one gives the same days." };
-        var command = new Command("days", "Lets several kinds of players live for some weeks, and tells what they own.") { days, seed };
+        var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1, Description = "The same seed gives the same results." };
+        var command = new Command("days", "Simulates several types of players for some weeks, and reports what they own at the end.") { days, seed };
         command.SetAction(wish =>
         {
             var games = new RecordedGames();

@@ -14,10 +14,10 @@ internal static class EveningCommand
     public static Command Create()
     {
         var folder = new Argument<string>("folder");
-        var seconds = new Option<double>("--seconds") { DefaultValueFactory = _ => 180, Description = "Of the game, after the first level begins." };
-        var step = new Option<double>("--step") { DefaultValueFactory = _ => 3, Description = "From picture to picture." };
-        var level = new Option<int>("--level") { DefaultValueFactory = _ => 1, Description = "Where to begin." };
-        var command = new Command("evening", "Plays a newcomer's first levels and shoots what he sees.") { folder, seconds, step, level };
+        var seconds = new Option<double>("--seconds") { DefaultValueFactory = _ => 180, Description = "Length in game time, from the start of the first level." };
+        var step = new Option<double>("--step") { DefaultValueFactory = _ => 3, Description = "Seconds between two pictures." };
+        var level = new Option<int>("--level") { DefaultValueFactory = _ => 1, Description = "The first level." };
+        var command = new Command("evening", "Plays a new player's first levels and takes pictures at regular intervals.") { folder, seconds, step, level };
         var looks = new ShotLooks(command);
         command.SetAction(wish => Run(looks.Read(wish, [wish.GetRequiredValue(folder)]), wish.GetValue(seconds), wish.GetValue(step), wish.GetValue(level)));
         return command;

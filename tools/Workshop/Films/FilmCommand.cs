@@ -58,7 +58,7 @@ internal static class FilmCommand
         var moment = new Argument<string>("moment") { HelpName = "moment", Description = string.Join(", ", moments) }.AcceptOnlyFromAmong(moments);
         var folder = new Argument<string>("folder");
         var level = new Argument<int>("level") { DefaultValueFactory = _ => 9 };
-        var command = new Command("film", "Shoots a moment of play picture by picture, so that one can judge how it moves.") { moment, folder, level };
+        var command = new Command("film", "Saves a short scene frame by frame, to check its animation.") { moment, folder, level };
         var looks = new ShotLooks(command);
         command.SetAction(wish => Run(wish.GetRequiredValue(moment), looks.Read(wish, [wish.GetRequiredValue(folder)]), wish.GetValue(level)));
         return command;

@@ -15,10 +15,10 @@ internal static class RecordCommand
 
     public static Command Create()
     {
-        var file = new Argument<string>("file") { Description = "A WAV file. A text beside it tells what was played when." };
-        var seconds = new Option<double>("--seconds") { DefaultValueFactory = _ => 60, Description = "Of the game, after the level begins." };
-        var level = new Option<int>("--level") { DefaultValueFactory = _ => 1, Description = "Where to begin." };
-        var command = new Command("record", "Plays a newcomer's first levels without a window and records what he hears.") { file, seconds, level };
+        var file = new Argument<string>("file") { Description = "A WAV file. The list of sounds is written beside it." };
+        var seconds = new Option<double>("--seconds") { DefaultValueFactory = _ => 60, Description = "Length in game time, from the start of the level." };
+        var level = new Option<int>("--level") { DefaultValueFactory = _ => 1, Description = "The first level." };
+        var command = new Command("record", "Records the sound of a new player's first levels, with a list of the sounds and their times.") { file, seconds, level };
         command.SetAction(wish => Run(wish.GetRequiredValue(file), wish.GetValue(seconds), wish.GetValue(level)));
         return command;
     }

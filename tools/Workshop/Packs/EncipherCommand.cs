@@ -8,9 +8,9 @@ internal static class EncipherCommand
     public static Command Create()
     {
         var name = new Argument<string>("name") { Description = "The pack's name, like data/config." };
-        var file = new Argument<FileInfo>("file") { Description = "Is replaced." }.AcceptExistingOnly();
-        var key = new Option<string>("--key") { Description = "Instead of the game's own.", DefaultValueFactory = _ => "" };
-        var command = new Command("encipher", "Treats an asset pack for a release: packs of tables are enciphered, others get a header.") { name, file, key };
+        var file = new Argument<FileInfo>("file") { Description = "The pack's file, which is overwritten." }.AcceptExistingOnly();
+        var key = new Option<string>("--key") { Description = "Replaces the game's own key.", DefaultValueFactory = _ => "" };
+        var command = new Command("encipher", "Prepares an asset pack for a release: encrypts tables, and adds a header to other packs.") { name, file, key };
         command.SetAction(wish => Run(wish.GetRequiredValue(name), wish.GetRequiredValue(file).FullName, wish.GetRequiredValue(key)));
         return command;
     }

@@ -19,7 +19,7 @@ internal static class BoardsCommand
     {
         var levels = new Argument<int[]>("levels") { Arity = ArgumentArity.OneOrMore };
         var folder = new Option<string>("--to") { DefaultValueFactory = _ => "boards" };
-        var command = new Command("boards", "Shoots levels as they lie before the first tap.") { levels, folder };
+        var command = new Command("boards", "Takes pictures of levels before the first tap.") { levels, folder };
         command.SetAction(wish => Run(wish.GetRequiredValue(levels), Path.GetFullPath(wish.GetRequiredValue(folder))));
         return command;
     }

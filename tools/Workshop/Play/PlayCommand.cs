@@ -10,12 +10,12 @@ internal static class PlayCommand
     {
         var level = Number("--level", 1, "The level to play.");
         var seed = Number("--seed", 1, "The first seed. The same seeds give the same games.");
-        var games = new Option<int?>("--games") { Description = "How many, each with the next seed: 10 of a level, one of a wild player." };
-        var processes = Number("--processes", Environment.ProcessorCount, "How many games run side by side.");
-        var wild = new Option<string>("--wild") { Description = "Minutes: players who do anything at any moment look for faults. Or a file with the steps of one, to play them again." };
+        var games = new Option<int?>("--games") { Description = "Number of games, each with the next seed. Usually 10, with --wild 1." };
+        var processes = Number("--processes", Environment.ProcessorCount, "Number of games that run at the same time.");
+        var wild = new Option<string>("--wild") { Description = "Minutes of random play in search of bugs, or a file with the steps of such a game, to repeat it." };
         var rings = new Option<int>("--rings") { Description = "A ring level to play instead." };
-        var serve = new Option<bool>(Players.Serving) { Description = "Read games from the input, a line of JSON each, and answer with their outcomes." };
-        var command = new Command("play", "A hasty and a careful hand play a level as fast as the processors can.") { level, seed, games, processes, wild, rings, serve };
+        var serve = new Option<bool>(Players.Serving) { Description = "Reads games from the input, one line of JSON each, and answers with their results." };
+        var command = new Command("play", "Bots play a level as fast as they can, and report the results.") { level, seed, games, processes, wild, rings, serve };
         command.SetAction(wish =>
         {
             if (wish.GetValue(serve))

@@ -16,7 +16,7 @@ internal static class ModelsCommand
     public static Command Create()
     {
         var folder = new Argument<string>("folder") { DefaultValueFactory = _ => "sheets" };
-        var command = new Command("models", "Writes contact sheets of all models, icons and effects, as the game draws them.") { folder };
+        var command = new Command("models", "Draws overviews of all models, icons and effects.") { folder };
         command.SetAction(wish => Run(wish.GetRequiredValue(folder)));
         return command;
     }

@@ -10,7 +10,7 @@ internal static class TourCommand
     public static Command Create()
     {
         var folder = new Argument<string>("folder");
-        var command = new Command("tour", "Walks through the game and shoots every screen on the way.") { folder };
+        var command = new Command("tour", "Walks through the game and takes a picture of every screen.") { folder };
         var looks = new ShotLooks(command);
         command.SetAction(wish => Run(looks.Read(wish, [wish.GetRequiredValue(folder)])));
         return command;
