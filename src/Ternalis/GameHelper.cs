@@ -5,17 +5,14 @@ using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
-using VyrSDK;
 
 namespace Ternalis;
 
-public static class GameHelper
+public static partial class GameHelper
 {
     public const int FestivalProp = 2005; // the festival's currency
 
     public static bool HideVideoBtn => false; // ad breaks don't depend on reward videos; for those see GameModel.HideVideoBtn
-
-    public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
     public static bool IsFestival => IsActivityOpen((int)ActivityCategory.Spring);
 
@@ -84,26 +81,6 @@ public static class GameHelper
         ContentDescribeUI.Open(Texts.Get(row.AwardPropDescribe).Replace("{0}", string.Join(comma, titles.Select(Texts.Get).Distinct())));
     }
 
-    public static void SetNodeVisible(Node node, bool visible, bool recursive)
-    {
-        node.Active = visible;
-        if (recursive)
-            foreach (var child in node.Children)
-                SetNodeVisible(child, visible, true);
-    }
-
-    public static void SetBannerVisibile(bool visible)
-    {
-        if (!visible)
-            AdsManager.Instance.HideBanner();
-    }
-
-    public static void SetCanvasComponentLayer(Node node, int layer) => node.SetLayerDeep(layer);
-
-    public static void SetCanvasComponentMaterialsRenderQueue(UiNode node, int queue) => node.Sort = new UiSort(node.Sort?.Layer ?? UiLayer.UIMain, queue);
-
-    public static void SetToolkitComponentMaterialsRenderQueue(Picture image, int queue) => SetCanvasComponentMaterialsRenderQueue(image, queue);
-
     public static Camera? GetMainCamera() => Stage.Tagged(Consts.Tag_MainCamera)?.First<Camera>(); // the board's
 
     public static Vector2 ScreenPosToLocalPos(UiNode node, Vector2 screen) => node.FromScreen(screen);
@@ -112,30 +89,6 @@ public static class GameHelper
         GetMainCamera()?.ToScreen(world) is { } screen ? node.FromScreen(new Vector2(screen.X, screen.Y)) : default;
 
     public static Vector3 LocalPosToScenePos(UiNode node) => GetMainCamera()?.ToWorld(new Vector3(node.ToScreen(), 1)) ?? default; // one unit in front of the camera
-
-    public static Vector3[] CalcBezierPath(Vector3 start, Vector3 end, float angle, int count)
-    {
-        var direction = MathF.Atan2(end.Y - start.Y, end.X - start.X) + angle; // radians from the straight line
-        var distance = Vector3.Distance(start, end);
-        var bend = new Vector3(start.X + distance * MathF.Cos(direction), start.Y + distance * MathF.Sin(direction), 0);
-        return [start, .. Enumerable.Range(1, count).Select(i => CalculateCubicBezierPoint(i / (count + 1f), start, bend, end)), end];
-    }
-
-    public static Vector3 CalculateCubicBezierPoint(float t, Vector3 start, Vector3 bend, Vector3 end) =>
-        (1 - t) * (1 - t) * start + 2 * (1 - t) * t * bend + t * t * end;
-
-    public static List<PropBean> ConcatPropBeanList(List<PropBean>? target, IEnumerable<PropBean>? source)
-    {
-        target ??= [];
-        foreach (var prop in source ?? [])
-        {
-            if (target.Find(other => other.PropID == prop.PropID) is { } same)
-                same.PropCount += prop.PropCount;
-            else
-                target.Add(prop);
-        }
-        return target;
-    }
 
     private static PropsConfig? FindCoupon(string productId) =>
         IsFestival && Player.GetCouponPropCountByProductKey(productId) is { Count: > 0 } owned ? owned.Coupon : null;
