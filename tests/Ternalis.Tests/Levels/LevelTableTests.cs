@@ -12,11 +12,11 @@ public sealed class LevelTableTests
 
         Assert.All(tables.dicIndentLv.Values.Where(level => level.id > 1), level =>
         {
-            Assert.All(level.stepInfo, step => Assert.True(tables.dicIndentPrefabSize.ContainsKey(step[0]) && step[2] <= step[1]));
-            Assert.InRange(level.stepInfo.Count(step => step[2] > 0), 1, MostWanted);
-            Assert.Contains(level.stepInfo, step => step[1] > 0 && step[2] == 0);
+            Assert.All(level.Toys, toy => Assert.True(tables.dicIndentPrefabSize.ContainsKey(toy.Id) && toy.Wanted <= toy.Groups));
+            Assert.InRange(level.Toys.Count(toy => toy.Wanted > 0), 1, MostWanted);
+            Assert.Contains(level.Toys, toy => toy is { Groups: > 0, Wanted: 0 });
             var cubes = tables.dicPropCube.GetValueOrDefault(level.PropCubeLevel)?.countList.Sum() ?? 0;
-            Assert.Equal(level.stepInfo.Sum(step => step[1] * LevelRules.GroupSize) + cubes, tables.dicLevelsA[level.id].itemCount);
+            Assert.Equal(level.Toys.Sum(toy => toy.Groups * LevelRules.GroupSize) + cubes, tables.dicLevelsA[level.id].itemCount);
         });
     }
 }

@@ -19,7 +19,7 @@ internal static class Board
     public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")?.All<Item>() ?? []; // also those that are still flying there
 
     public static string[] Kinds =>
-        [.. Game.Control.CurIndentLvConfig.stepInfo.Select(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).Distinct()];
+        [.. Game.Control.CurIndentLvConfig.Toys.Select(toy => toy.Name).Distinct()];
 
     public static Game Open(int level)
     {

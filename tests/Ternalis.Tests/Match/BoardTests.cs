@@ -40,7 +40,7 @@ public sealed class BoardTests
     public void Toys_that_cannot_be_loaded_are_removed_from_the_targets(bool restarts)
     {
         using var game = restarts ? Board.Open(5) : Game.AtHome(5);
-        var row = ConfigMgr.Instance.dicIndentPrefabSize[ConfigMgr.Instance.dicIndentLv[5].stepInfo.First(step => step[2] > 0)[0]];
+        var row = ConfigMgr.Instance.dicIndentPrefabSize[ConfigMgr.Instance.dicIndentLv[5].Toys.First(toy => toy.Wanted > 0).Id];
         var kind = row.name;
         row.name = "lost";
 
@@ -397,7 +397,7 @@ public sealed class BoardTests
     public void Restarts_in_the_middle_of_everything_leave_a_whole_level()
     {
         using var game = Board.Open(9);
-        var expected = Game.Control.CurIndentLvConfig.stepInfo.Sum(step => step[1] * 3);
+        var expected = Game.Control.CurIndentLvConfig.Toys.Sum(toy => toy.Groups * LevelRules.GroupSize);
         for (var i = 0; i < 10; i++)
         {
             Board.Pick("AAABCD");

@@ -41,22 +41,24 @@ public sealed class LevelObjectsTests
     }
 
     [Fact]
-    public void A_model_may_come_in_several_steps()
+    public void A_level_may_list_a_toy_several_times()
     {
         var objects = new LevelObjects();
-        objects.AddKinds([[7, 2, 1], [7, 1, 0], [8, 1, 0]], id => $"toy_{id}");
+        objects.AddKind("bear", groups: 2, wanted: 1);
+        objects.AddKind("bear", groups: 1, wanted: 0);
+        objects.AddKind("duck", groups: 1, wanted: 0);
         objects.AddCubes([3002, 3002], [1, 2]);
 
-        Assert.Equal(new Dictionary<string, int> { ["toy_7"] = 9, ["toy_8"] = 3, ["PropCube/3002"] = 3 }, objects.Counts);
-        Assert.Equal(new Dictionary<string, int> { ["toy_7"] = 1 }, objects.Targets);
+        Assert.Equal(new Dictionary<string, int> { ["bear"] = 9, ["duck"] = 3, ["PropCube/3002"] = 3 }, objects.Counts);
+        Assert.Equal(new Dictionary<string, int> { ["bear"] = 1 }, objects.Targets);
     }
 
     [Fact]
     public void A_level_asks_for_no_more_than_it_has()
     {
         var objects = new LevelObjects();
-        objects.AddKinds([[7, 3, 2]], id => $"toy_{id}");
+        objects.AddKind("bear", groups: 3, wanted: 2);
 
-        Assert.Equal([false, false, false, true, false, false, true], Enumerable.Range(0, 7).Select(_ => objects.Lose("toy_7")));
+        Assert.Equal([false, false, false, true, false, false, true], Enumerable.Range(0, 7).Select(_ => objects.Lose("bear")));
     }
 }

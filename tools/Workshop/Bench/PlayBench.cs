@@ -25,7 +25,7 @@ internal static class PlayBench
                 throw new InvalidOperationException($"Level {Level} does not start.");
             App.Advance(FallTime);
             MeasureSpeed();
-            for (var count = GameControl.I.CurIndentLvConfig.stepInfo.Sum(kind => kind[1] * 3); count < Objects; count++)
+            for (var count = GameControl.I.CurIndentLvConfig.Toys.Sum(toy => toy.Groups * LevelRules.GroupSize); count < Objects; count++)
                 ThribleAssetLoad.Instance!.CreateModelsAtPos(Rng.Game.Pick([.. GameControl.I.CleanModelDic.Keys]));
             App.Advance(FallTime);
             MeasureFrames();

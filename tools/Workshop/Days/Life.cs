@@ -85,7 +85,7 @@ internal sealed class Life(Habit habit, RecordedGames games)
         Won++;
         var control = GameControl.I;
         (control.GameDuration, control.GameProgressTime) = (level.duration, level.duration - seconds);
-        control.StarCount = level.stepInfo.Sum(step => step[1]);
+        control.StarCount = level.Toys.Sum(toy => toy.Groups);
         control.CoinCollectCount = Activities.IsOpenCoinCollect() ? Activities.GetCoinCollectCreateNum() : 0;
         control.ModelCollectCount = Activities.IsOpenModelCollect() ? Activities.GetModelCollectCreateNum() : 0;
         LevelMessages.Won.Send();

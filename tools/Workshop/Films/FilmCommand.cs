@@ -110,7 +110,7 @@ internal static class FilmCommand
 
     private static IEnumerable<Item> FirstKind()
     {
-        var kind = ConfigMgr.Instance.dicIndentPrefabSize[GameControl.I.CurIndentLvConfig.stepInfo[0][0]].name;
+        var kind = GameControl.I.CurIndentLvConfig.Toys.First().Name;
         return Stage.Find("container")!.All<Item>().Where(item => item.myName == kind).OrderByDescending(item => item.Node.Position.Y);
     }
 

@@ -17,9 +17,9 @@ public abstract class HardInfoUI : HoldingUI
     {
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("Frame").Size += new Vector2(0, MathF.Max(0, Get<Label>("TxtTip").TextSize.Y - UsualText));
-        var kinds = GameControl.I.CurIndentLvConfig.stepInfo;
+        LevelToy[] toys = [.. GameControl.I.CurIndentLvConfig.Toys];
         foreach (var (index, box) in Get("Demo").All<ModelBox>(inactive: true).Index())
-            Assets.Load<Template>($"prefabs/{ConfigMgr.Instance.dicIndentPrefabSize[kinds[KindFor(index) % kinds.Count][0]].name}", box.Show);
+            Assets.Load<Template>($"prefabs/{toys[KindFor(index) % toys.Length].Name}", box.Show);
         sceneObject.Transition("show")!.Play();
     }
 

@@ -12,8 +12,10 @@ public sealed class IndentLvConfig : BaseConfig
     public int species;
     public int PropCubeLevel; // id in PropCubeConfig; 0: none
 
+    public IEnumerable<LevelToy> Toys => stepInfo.Select(static step => new LevelToy(step[0], step[1], step[2])); // a kind may appear several times
+
     // Groups whose kinds don't have to be cleared.
-    public int SpareGroups => stepInfo.GroupBy(static step => step[0]).Where(static kind => kind.All(static step => step[2] == 0)).Sum(static kind => kind.Sum(static step => step[1]));
+    public int SpareGroups => Toys.GroupBy(static toy => toy.Id).Where(static kind => kind.All(static toy => toy.Wanted == 0)).Sum(static kind => kind.Sum(static toy => toy.Groups));
 
     public override object UniqueID => id;
 }

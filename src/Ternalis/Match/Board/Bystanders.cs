@@ -72,7 +72,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
 
     private void ChooseKinds()
     {
-        var wanted = GameControl.I.CurIndentLvConfig.stepInfo.Select(static step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).ToHashSet();
+        var wanted = GameControl.I.CurIndentLvConfig.Toys.Select(static toy => toy.Name).ToHashSet();
         var first = Player.CurLevel * StepOfLevel;
         var kinds = Enumerable.Range(first, Kinds.Length).Select(static i => Kinds[i % Kinds.Length]).Where(kind => !wanted.Contains(kind));
         foreach (var (toy, kind, (spot, lean)) in _toys.Zip(kinds, Places))

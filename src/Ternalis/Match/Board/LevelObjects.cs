@@ -5,16 +5,11 @@ public sealed class LevelObjects
     public Dictionary<string, int> Counts { get; } = []; // toys by model
     public Dictionary<string, int> Targets { get; } = []; // groups of three to clear, by kind
 
-    // Each step: the model's id, its groups of three, and the groups to clear. Models may appear several times.
-    public void AddKinds(IEnumerable<int[]> steps, Func<int, string> nameOf)
+    public void AddKind(string name, int groups, int wanted)
     {
-        foreach (var step in steps)
-        {
-            var name = nameOf(step[0]);
-            Add(name, step[1] * LevelRules.GroupSize);
-            if (step[2] > 0)
-                Targets[name] = Targets.GetValueOrDefault(name) + step[2];
-        }
+        Add(name, groups * LevelRules.GroupSize);
+        if (wanted > 0)
+            Targets[name] = Targets.GetValueOrDefault(name) + wanted;
     }
 
     public void AddCubes(IEnumerable<int> props, IEnumerable<int> counts)

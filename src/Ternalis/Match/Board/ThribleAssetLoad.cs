@@ -56,10 +56,10 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     private static LevelObjects Plan(IndentLvConfig level)
     {
-        var tables = ConfigMgr.Instance;
         var objects = new LevelObjects();
-        objects.AddKinds(level.stepInfo, id => tables.dicIndentPrefabSize[id].name);
-        if (tables.dicPropCube.GetValueOrDefault(level.PropCubeLevel) is { } cubes)
+        foreach (var toy in level.Toys)
+            objects.AddKind(toy.Name, toy.Groups, toy.Wanted);
+        if (ConfigMgr.Instance.dicPropCube.GetValueOrDefault(level.PropCubeLevel) is { } cubes)
             objects.AddCubes(cubes.itemList, cubes.countList);
 
         if (Activities.IsOpenCoinCollect())

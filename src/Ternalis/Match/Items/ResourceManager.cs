@@ -66,10 +66,9 @@ public sealed class ResourceManager
 
     public void PrloadLevelItemModel() // of the next level, so that it can start immediately
     {
-        var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
-        foreach (var step in GameControl.ChooseLevel().stepInfo)
-            if (kinds.TryGetValue(step[0], out var kind))
-                ReadAhead<Template>($"prefabs/{kind.name}");
+        foreach (var toy in GameControl.ChooseLevel().Toys)
+            if (ConfigMgr.Instance.dicIndentPrefabSize.ContainsKey(toy.Id))
+                ReadAhead<Template>($"prefabs/{toy.Name}");
         foreach (var model in Assets.List("models/board"))
             ReadAhead<Model>(model);
         foreach (var shownByMatches in (string[])["ui/match/board", "effect/ui/merge", "prefabs/fly/thunderstar"])

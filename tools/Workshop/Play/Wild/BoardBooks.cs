@@ -112,7 +112,7 @@ internal sealed class BoardBooks
         return Slots.FreePlaces < 0 ? "The row holds more than it has places." : null;
     }
 
-    private static IEnumerable<(string Kind, int Count)> Plan() => GameControl.I.CurIndentLvConfig.stepInfo
-        .GroupBy(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name, step => step[1] * LevelRules.GroupSize)
+    private static IEnumerable<(string Kind, int Count)> Plan() => GameControl.I.CurIndentLvConfig.Toys
+        .GroupBy(toy => toy.Name, toy => toy.Groups * LevelRules.GroupSize)
         .Select(kind => (kind.Key, kind.Sum()));
 }
