@@ -5,13 +5,12 @@ namespace Ternalis.Tests.Match;
 
 public sealed class LevelObjectsTests
 {
-    // The left, right, near and far edge of a board.
-    private static readonly Vector3[] Edges = [new(0, 0, 0), new(18, 0, 0), new(0, 0, 0), new(0, 0, 21.6f)];
+    private static readonly BoardArea Board = new(Left: 0, Right: 18, Near: 0, Far: 21.6f);
 
     [Fact]
     public void Objects_are_born_in_shifted_layers()
     {
-        var grid = new BirthGrid(Edges);
+        var grid = new BirthGrid(Board);
 
         Assert.Equal((12, 16), (grid.Layer(0).Count(), grid.Layer(1).Count()));
         Assert.Equal(new Vector3(2.25f, 3.25f, 0.9f), grid.Layer(0).First());
@@ -22,7 +21,7 @@ public sealed class LevelObjectsTests
     [Fact]
     public void Every_place_is_used_once_from_the_lowest_layer_up()
     {
-        var grid = new BirthGrid(Edges);
+        var grid = new BirthGrid(Board);
         var places = new BirthPlaces(grid.Layer, new Rng(1));
 
         var taken = Enumerable.Range(0, 28).Select(_ => places.Take()).ToList();
@@ -34,7 +33,7 @@ public sealed class LevelObjectsTests
     [Fact]
     public void Objects_from_the_row_land_on_a_grid_of_their_own()
     {
-        var places = LandingGrid.Of([new(0, 0, 0), new(18, 0, 0), new(0, 0, 0), new(0, 0, 13.5f)]);
+        var places = LandingGrid.Of(Board with { Far = 13.5f });
 
         Assert.Equal(24, places.Count);
         Assert.Equal([7, 11.5f, 16], places.Select(place => place.Y).Distinct());

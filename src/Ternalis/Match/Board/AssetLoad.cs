@@ -14,7 +14,7 @@ public abstract class AssetLoad : Component
 
     private static readonly Vector3 Gravity = new(0, -20, 0);
 
-    private IReadOnlyList<Vector3> _corners = [];
+    private BoardArea? _board;
 
     protected Node Container { get; private set; } = null!;
     protected BirthPlaces Places { get; private set; } = null!;
@@ -24,7 +24,7 @@ public abstract class AssetLoad : Component
 
     protected override void OnAdded()
     {
-        NLogger.Log($"Awake  ======：{_corners.Count}");
+        NLogger.Log("Awake  ======：0"); // the number of starting places, which don't exist yet
         this.Listen(BoardMessages.Ready, _ => Prepare());
         this.Listen(BoardMessages.Measured, Measure);
         this.Listen(LevelMessages.Restarted, Restart);
@@ -40,10 +40,10 @@ public abstract class AssetLoad : Component
     }
 
     // The first call builds the level. Later ones, for example after resizing the window, take effect with the next attempt.
-    private void Measure(IReadOnlyList<Vector3> corners)
+    private void Measure(IReadOnlyList<Vector3> edges)
     {
-        var isFirst = _corners.Count == 0;
-        _corners = corners;
+        var isFirst = _board is null;
+        _board = BoardArea.Between(edges);
         if (isFirst)
             Begin();
     }
@@ -51,7 +51,7 @@ public abstract class AssetLoad : Component
     private void Restart()
     {
         PutAway();
-        if (_corners.Count > 0)
+        if (_board is not null)
             Begin();
     }
 
@@ -63,7 +63,7 @@ public abstract class AssetLoad : Component
 
     private void Begin()
     {
-        Grid = new BirthGrid(_corners);
+        Grid = new BirthGrid(_board!.Value);
         Places = new BirthPlaces(Player.CurLeveCfg.itemCount < FewItems ? Grid.RoomyLayer : Grid.Layer, Rng.Game);
         Build();
     }

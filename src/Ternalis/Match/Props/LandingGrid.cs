@@ -8,16 +8,16 @@ public static class LandingGrid
     private const int Layers = 3;
     private const float Lowest = 7;
 
-    public static IReadOnlyList<Vector3> Of(IReadOnlyList<Vector3> corners) // as for BirthGrid
+    public static IReadOnlyList<Vector3> Of(BoardArea board)
     {
         const float cell = BirthGrid.Cell;
-        var columns = (corners[1].X - corners[0].X) / cell;
-        var rows = (corners[3].Z - corners[2].Z) / cell - 1;
+        var columns = board.Width / cell;
+        var rows = board.Depth / cell - 1;
         var places = new List<Vector3>();
         for (var layer = 0; layer < Layers; layer++)
             for (var column = 0; column < columns; column++)
                 for (var row = 1; row - 1 < rows; row++)
-                    places.Add(new Vector3(corners[0].X + cell * column, Lowest + cell * layer, corners[2].Z + cell * row));
+                    places.Add(new Vector3(board.Left + cell * column, Lowest + cell * layer, board.Near + cell * row));
         return places;
     }
 }

@@ -24,7 +24,7 @@ internal sealed class UndoAction(Node container) : Component
         this.Listen(PropMessages.UseFreeUndo, Grant);
         this.Listen(LevelMessages.Revived, Revive);
         this.Listen(LevelMessages.Restarted, Returning.Clear);
-        this.Listen(BoardMessages.Measured, corners => _landings = LandingGrid.Of(corners));
+        this.Listen(BoardMessages.Measured, edges => _landings = LandingGrid.Of(BoardArea.Between(edges)));
     }
 
     // Called by the undo button. With a full slot row, it returns as many toys as a revive.
