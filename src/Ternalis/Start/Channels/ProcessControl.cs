@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The settings that differ between A/B groups.</summary>
+/// <summary>The settings that differ between A/B groups. The game itself doesn't read them.</summary>
 public sealed class ProcessControl : ControlBase<ProcessControl>
 {
     private const string Green = "00FF00";
