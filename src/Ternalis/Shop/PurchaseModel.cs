@@ -7,6 +7,10 @@ using static Ternalis.IapConst;
 namespace Ternalis;
 
 /// <summary>Starts purchases for real money and gives the contents of delivered products.</summary>
+/// <remarks>
+/// A purchase starts with <see cref="RequestBuyProduct"/> and goes through <see cref="IapControl"/> and <see cref="IapManager"/> to the store.
+/// The answer returns through both, and <see cref="ShopMessages.Delivered"/> brings it back here, where the player gets the contents.
+/// </remarks>
 [ModelRegister("Ternalis")]
 public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 {
