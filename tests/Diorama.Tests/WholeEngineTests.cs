@@ -56,7 +56,7 @@ public sealed class WholeEngineTests
     }
 
     [Fact]
-    public void It_runs_the_same_with_and_without_a_window() => Assert.Equal(Record(HostKind.Headless), Record(HostKind.Desktop));
+    public void The_engine_runs_the_same_with_and_without_a_window() => Assert.Equal(Record(HostKind.Headless), Record(HostKind.Desktop));
 
     // Describes all positions after some seconds, and the times of all events.
     private static string Record(HostKind host)

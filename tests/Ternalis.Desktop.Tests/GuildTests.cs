@@ -183,7 +183,7 @@ public class GuildTests
     }
 
     [Fact]
-    public void Another_guild_is_no_reason_to_ask_for_lives_sooner()
+    public void Joining_a_guild_again_does_not_allow_asking_for_lives_sooner()
     {
         using var game = GuildGame.Open();
         game.Join(GuildGame.Welcoming.id);
@@ -201,7 +201,7 @@ public class GuildTests
 
     // A player who returns on a payday after missing a race has no stars in it and is not paid.
     [Fact]
-    public void A_race_of_weeks_ago_is_over()
+    public void Races_of_past_weeks_are_not_paid()
     {
         using var game = GuildGame.Open();
         game.Join(GuildGame.Welcoming.id);

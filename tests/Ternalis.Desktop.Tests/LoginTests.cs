@@ -84,7 +84,7 @@ public sealed class LoginTests : IDisposable
     [InlineData(Line.Silent)]
     [InlineData(Line.Deaf)]
     [InlineData(Line.Refusing)]
-    public void The_line_may_fail_at_any_step(object line)
+    public void Progress_survives_a_connection_that_fails_at_any_step(object line)
     {
         LoginGame.Play();
         var played = Progress;

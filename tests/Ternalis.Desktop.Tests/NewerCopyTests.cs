@@ -165,7 +165,7 @@ public sealed class NewerCopyTests : IDisposable
     }
 
     [Fact]
-    public void An_older_version_in_between_keeps_what_only_a_newer_one_knows()
+    public void Older_versions_keep_the_fields_of_newer_ones()
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -178,7 +178,7 @@ public sealed class NewerCopyTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_in_an_earlier_run_hides_no_level_won_elsewhere()
+    public void Changes_made_offline_do_not_hide_a_level_won_elsewhere()
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -214,7 +214,7 @@ public sealed class NewerCopyTests : IDisposable
 
     // The server counts every upload, although nothing is newer.
     [Fact]
-    public void Repeated_uploads_outweigh_no_level_won_later()
+    public void Repeated_uploads_do_not_replace_a_level_won_later()
     {
         _game.Account = 1;
         LoginGame.LogIn();

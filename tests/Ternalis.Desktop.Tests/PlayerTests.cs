@@ -16,7 +16,7 @@ public sealed class PlayerTests
     private static UiNode Screen => (UiNode)UiRoot.Of(UiLayer.System).Children[0];
 
     [Fact]
-    public void A_note_waits_for_its_writer_until_he_saves_it()
+    public void Unsent_feedback_is_kept_until_it_is_saved()
     {
         using var game = new DesktopGame();
         OpenNote();

@@ -29,7 +29,7 @@ public class LanguageTests
 
     // A window without a stop is missing in tests and tours.
     [Fact]
-    public void Every_window_has_a_stop() =>
+    public void Every_window_is_part_of_the_tour() =>
         Assert.Empty(WindowClasses.All.Concat(WindowClasses.Packaged).Select(window => window.Name).Except([.. Route.Passed, .. Route.AtHome.Concat(Route.InLevel).Select(stop => stop.Window)]));
 
     private static IEnumerable<string> FindTight(IReadOnlyList<WindowSample> stops)

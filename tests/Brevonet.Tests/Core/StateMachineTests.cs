@@ -27,7 +27,7 @@ public sealed class StateMachineTests
     }
 
     [Fact]
-    public void Misuse_says_what_is_wrong()
+    public void Wrong_calls_throw_an_explanation()
     {
         using var game = new TestGame();
         var machines = GameFrameEntry.GetModule<FsmManager>();

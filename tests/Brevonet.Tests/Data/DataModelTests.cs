@@ -140,7 +140,7 @@ public sealed class DataModelTests
     [InlineData("focus")]
     [InlineData("quit")]
     [InlineData("minute")]
-    public void Progress_is_saved_without_anybody_asking(string occasion)
+    public void Progress_is_saved_automatically(string occasion)
     {
         using var game = Start();
         Notes.Text = "level 7";
@@ -187,7 +187,7 @@ public sealed class DataModelTests
     }
 
     [Fact]
-    public void Models_that_change_in_one_frame_are_never_found_apart()
+    public void Changes_in_one_frame_are_saved_together_or_not_at_all()
     {
         using var game = Start();
         var device = DataManagerPool.Instance.GetModel<DeviceModel>()!;

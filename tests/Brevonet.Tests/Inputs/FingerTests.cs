@@ -9,7 +9,7 @@ public sealed class FingerTests
     private readonly List<string> _heard = [];
 
     [Fact]
-    public void Two_fingers_spread_and_leave()
+    public void Gestures_with_two_fingers_report_movement_scale_and_end()
     {
         using var game = UiGame.Start();
         InputManager.AddScaleListener(scale => _heard.Add($"scale {scale}"));

@@ -82,7 +82,7 @@ public sealed class HttpTests : IDisposable
     }
 
     [Fact]
-    public void Progress_arrives_in_its_order_whatever_becomes_of_an_upload()
+    public void Uploads_wait_for_each_other_and_failed_ones_are_repeated()
     {
         var seen = new List<string>();
         var first = new TaskCompletionSource<WebReply>();

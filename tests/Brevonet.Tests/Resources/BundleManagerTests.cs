@@ -170,7 +170,7 @@ public sealed class BundleManagerTests : IDisposable
     [InlineData("sd hd", "ui.sd")]
     [InlineData("hd", "ui.hd")]
     [InlineData("", "ui.hd")]
-    public void The_most_wanted_variant_is_taken(string active, string expected)
+    public void The_first_active_variant_is_used(string active, string expected)
     {
         AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read("""{"ui.hd": [], "ui.sd": [], "other": []}""");
         AssetBundleManager.ActiveVariants = [.. active.Split(' ')];

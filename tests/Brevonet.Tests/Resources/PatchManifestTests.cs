@@ -7,7 +7,7 @@ public sealed class PatchManifestTests
     [InlineData("12|abc\nui/main|a1b2|ff00|1024|7\r\n", "ui/main|a1b2|ff00|1024|7")]
     [InlineData("12|abc\nui/main|a1b2|ff00|1024|7|x", "ui/main|a1b2|ff00|1024|12")]
     [InlineData("12|abc\nui/main|a1b2|ff00", null)]
-    public void Lines_name_packs(string text, string? line) =>
+    public void Manifest_lines_describe_packs(string text, string? line) =>
         Assert.Equal(line, new PatchManifest(text).DicPatchInfo.GetValueOrDefault("ui/main")?.GetFileString());
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Brevonet.Tests.Sdk;
 public sealed class EventRecordTests
 {
     [Fact]
-    public void An_event_says_what_is_set_in_the_order_of_the_analytics()
+    public void Events_contain_only_their_set_properties_in_a_fixed_order()
     {
         using var game = new TestGame();
         var start = ReportManager.Instance.GetNewReportJsonData<game_start>();

@@ -22,7 +22,7 @@ public sealed class LevelReportTests
     [InlineData("start revive", "game_start login_nethttperror")]
     [InlineData("start continue", "game_start login_nethttperror")]
     [InlineData("start complete fail", "game_start game_complete login_nethttperror")]
-    public void A_level_is_told_in_an_order_that_makes_sense(string steps, string expected)
+    public void Level_events_are_only_sent_in_a_valid_order(string steps, string expected)
     {
         using var game = Start();
         foreach (var step in steps.Split(' '))

@@ -29,7 +29,7 @@ public sealed class BigNumTests
     [InlineData(1, 12345678f, 12345680)]
     [InlineData(20000, 0.0001f, 2)]
     [InlineData(20000, 0.00009f, 0)]
-    public void Factors_count_as_they_are_written(int amount, float factor, int result) => Assert.Equal(result, new BigInteger(amount).MulityWithFloat(factor));
+    public void Factors_are_multiplied_as_exact_decimals(int amount, float factor, int result) => Assert.Equal(result, new BigInteger(amount).MulityWithFloat(factor));
 
     [Theory]
     [InlineData(1e23, "100000000000000000000000")]

@@ -30,7 +30,7 @@ public sealed class FileManagerTests
     }
 
     [Fact]
-    public void A_file_in_the_place_of_a_folder_gives_way()
+    public void Files_that_block_a_folder_are_replaced()
     {
         using var game = new TestGame();
         var files = FileManager.Instance;

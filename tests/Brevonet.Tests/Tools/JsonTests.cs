@@ -84,7 +84,7 @@ public sealed class JsonTests
     [Theory]
     [InlineData("{\"a\":")]
     [InlineData("[")]
-    public void A_text_of_endless_levels_is_damaged(string level) =>
+    public void Texts_that_are_nested_too_deeply_are_invalid(string level) =>
         Assert.Null(Json.Instance.ToObject(string.Concat(Enumerable.Repeat(level, 300_000))));
 
     [Theory]

@@ -7,7 +7,7 @@ namespace Brevonet.Tests.Tools;
 public sealed class PoolTests
 {
     [Fact]
-    public void A_full_pool_drops_what_matters_least_and_was_idle_longest()
+    public void Full_pools_drop_the_least_important_and_longest_idle_objects()
     {
         using var game = new TestGame();
         var pool = GameFrameEntry.GetModule<ObjectPoolManager>().CreateSingleSpawnObjectPool<Toy>("toys");

@@ -95,7 +95,7 @@ public sealed class FlipPanelTests
     }
 
     [Fact]
-    public void The_wheel_turns_whole_pages()
+    public void The_mouse_wheel_turns_whole_pages()
     {
         using var game = UiGame.Start(("ui/pages.xml", Layout));
         var (window, panel) = Open(5);

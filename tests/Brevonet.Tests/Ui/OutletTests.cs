@@ -26,7 +26,7 @@ public sealed class OutletTests
     }
 
     [Fact]
-    public void A_list_fills_the_rows_that_it_has_and_asks_for_more()
+    public void Lists_fill_existing_rows_and_ask_for_missing_ones()
     {
         using var game = UiGame.Start(("ui/row.xml", """<ui><image name="Image"/></ui>"""));
         var rows = Enumerable.Range(0, 3).Select(_ => new GCTestItem()).ToList();

@@ -28,7 +28,7 @@ public sealed class PartsTests
     private const string Glass = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAAC0lEQVR4nGNgAAIAAAUAAXpeqz8AAAAASUVORK5CYII=";
 
     [Fact]
-    public void All_of_them_work()
+    public void Elements_that_no_window_uses_work()
     {
         using var game = UiGame.Start(
             ("ui/parts/all.xml", Layout), ("uiatlas/main/coin.png", PackTests.Small), ("textures/sea.png", PackTests.Wide), ("textures/glass.png", Glass), ("toolkit/club/crest.png", PackTests.Wide));

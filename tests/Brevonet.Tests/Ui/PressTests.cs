@@ -39,7 +39,7 @@ public sealed class PressTests
     }
 
     [Fact]
-    public void A_button_is_as_large_as_the_pointer_wants_it()
+    public void Buttons_change_their_size_when_hovered_and_pressed()
     {
         using var game = UiGame.Start();
         var button = new UiNode { Size = new(100), LocalScale = new(2) };

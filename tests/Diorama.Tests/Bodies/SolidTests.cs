@@ -92,7 +92,7 @@ public sealed class SolidTests : IDisposable
 
     // Also tests the exact step in which the upper solid would fall asleep.
     [Fact]
-    public void Whenever_support_goes_things_fall()
+    public void Solids_fall_whenever_their_support_disappears()
     {
         for (var steps = 20; steps < 40; steps++)
         {

@@ -85,7 +85,7 @@ public class FlatCanvasTests
     }
 
     [Fact]
-    public void A_hole_is_left_out()
+    public void Pictures_are_drawn_around_their_hole()
     {
         Place(Matrix4x4.Identity);
         _canvas.Picture(new Area(0, 0, 20, 20), Icon, new Rgba(1, 1, 1), PictureFill.Whole, hole: new Area(5, 5, 10, 100));

@@ -21,7 +21,7 @@ public class ModelShapeTests
     }
 
     [Fact]
-    public void From_afar_a_model_is_the_same()
+    public void Simplified_models_keep_their_volume()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);
         var models = Assets.List("models").Select(path => Assets.Now<Model>(path)!).ToList();

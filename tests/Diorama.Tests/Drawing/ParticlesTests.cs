@@ -58,7 +58,7 @@ public class ParticlesTests
     }
 
     [Fact]
-    public void Confetti_with_drag_stays_near_and_what_trails_stays_behind()
+    public void Drag_slows_particles_and_trails_stay_behind()
     {
         using var session = Headless.Start();
         var still = new Node("still").Add(new Particles { Spec = Sparks with { Life = new Vector2(5), Speed = new Vector2(10), Drag = 5 } });

@@ -17,13 +17,13 @@ public sealed class TweenTests
     [InlineData(1.25f, 2.5f)]
     [InlineData(2, 10)]
     [InlineData(3, 10)]
-    public void Repeats_start_over(float seconds, float expected) => AssertX(expected, seconds, node => node.MoveAxis(0, 10, 1).With(Ease.Linear).Repeat(2));
+    public void Repeated_tweens_start_again_from_the_beginning(float seconds, float expected) => AssertX(expected, seconds, node => node.MoveAxis(0, 10, 1).With(Ease.Linear).Repeat(2));
 
     [Theory]
     [InlineData(1.25f, 7.5f)]
     [InlineData(2, 0)]
     [InlineData(2.5f, 5)]
-    public void Swings_come_back(float seconds, float expected) => AssertX(expected, seconds, node => node.MoveAxis(0, 10, 1).With(Ease.Linear).Repeat(-1, Loop.Swing));
+    public void Swinging_tweens_run_back_and_forth(float seconds, float expected) => AssertX(expected, seconds, node => node.MoveAxis(0, 10, 1).With(Ease.Linear).Repeat(-1, Loop.Swing));
 
     [Theory]
     [InlineData(0, 10)]
@@ -68,7 +68,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void A_timeline_keeps_its_plan_when_parts_fall_out()
+    public void Timelines_keep_their_timing_when_a_part_is_destroyed()
     {
         using var session = Headless.Start();
         var node = new Node("node");

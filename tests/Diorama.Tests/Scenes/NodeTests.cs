@@ -83,7 +83,7 @@ public sealed class NodeTests
     }
 
     [Fact]
-    public void Searches_see_a_level_before_the_next()
+    public void Nodes_are_searched_level_by_level()
     {
         using var session = Headless.Start();
         var root = new Node("root");

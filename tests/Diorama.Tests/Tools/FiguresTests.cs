@@ -26,7 +26,7 @@ public class FiguresTests
     }
 
     [Fact]
-    public void The_machine_knows_itself()
+    public void The_hardware_can_be_described()
     {
         using var session = Headless.Start();
 

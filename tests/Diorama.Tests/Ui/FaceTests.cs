@@ -11,7 +11,7 @@ public class FaceTests
     [InlineData("fredoka-700", 'A', 'V', 0)]
     [InlineData("nunito-900", 'Т', 'а', -0.079f)]
     [InlineData("nunito-900", 'A', 'V', -0.066f)]
-    public void Neighbours_stand_as_the_font_says(string font, char left, char right, float way)
+    public void Kerning_follows_the_font(string font, char left, char right, float way)
     {
         var face = Open(font);
         Assert.Equal(way, face.Kerning(face.Find(left), face.Find(right)), 1e-4f);
@@ -21,7 +21,7 @@ public class FaceTests
     [InlineData("fredoka-700", "Bg8é%ß")]
     [InlineData("nunito-900", "Жйщěř")]
     [InlineData("noto-sans-sc-900", "开赢關")]
-    public void Outlines_fill_their_boxes(string font, string characters)
+    public void Outlines_of_letters_match_their_boxes(string font, string characters)
     {
         var face = Open(font);
         foreach (var character in characters)

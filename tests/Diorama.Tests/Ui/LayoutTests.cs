@@ -191,7 +191,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void A_copy_is_like_the_original_now()
+    public void Duplicates_copy_the_current_state()
     {
         using var files = new UiFiles(("ui/a.xml", """<ui><box name="Item" w="10" h="20"><text name="Txt" text="old"/><box name="Gone"/></box></ui>"""));
         var item = Assets.Now<Template>("ui/a")!.Create().Named<UiNode>("Item")!;

@@ -183,7 +183,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Of_a_group_of_toggles_one_is_on()
+    public void Only_one_toggle_of_a_group_is_on()
     {
         using var session = Headless.Start();
         var tabs = new UiNode("tabs");

@@ -32,7 +32,7 @@ public class GuildRecordTests
     }
 
     [Fact]
-    public void A_place_belongs_to_the_row_that_ends_with_it()
+    public void Rank_rewards_cover_all_places_up_to_their_own()
     {
         using var game = Game.AtHome();
         Assert.Equal([null, 500, 400, 200, 200, 150, 100, null], new[] { 0, 1, 2, 4, 10, 11, 50, 51 }.Select(place => Guilds.GetRankReward(place)?.reward_coin));
@@ -41,7 +41,7 @@ public class GuildRecordTests
     [Theory]
     [InlineData(7, 2)]
     [InlineData(10, 0)]
-    public void Levels_come_in_blocks_of_five(int level, int place)
+    public void The_level_menu_shows_blocks_of_five_levels(int level, int place)
     {
         using var game = Game.AtHome(level);
         var window = FUIManager.Instance.Show<FMainUI>();

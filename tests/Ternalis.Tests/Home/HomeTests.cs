@@ -48,7 +48,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void The_bar_tells_of_its_tabs()
+    public void The_tab_bar_lists_its_tabs()
     {
         using var game = Game.AtHome();
         var tabs = Screen.WaitFor<TagUI>().Get("MultiWindows").Get<MultiWindows>()!.windowCtrs;
@@ -62,7 +62,7 @@ public sealed class HomeTests
     [Theory]
     [InlineData("", 1)]
     [InlineData(nameof(CollectAlbumUI), 0)]
-    public void Only_home_leads_from_the_shop_back_to_what_the_player_wanted(string page, int returns)
+    public void The_shop_s_return_action_only_runs_on_the_way_home(string page, int returns)
     {
         using var game = Game.AtHome(level: 12);
         App.Advance(1);

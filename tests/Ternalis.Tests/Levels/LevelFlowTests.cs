@@ -125,7 +125,7 @@ public sealed class LevelFlowTests
     [InlineData(60, 2)]
     [InlineData(31, 2)]
     [InlineData(30, 1)]
-    public void The_time_that_is_left_decides_on_the_stars(int left, int stars)
+    public void The_remaining_time_decides_the_stars(int left, int stars)
     {
         using var game = Game.InLevel(2);
         Game.Control.GameDuration = 90;

@@ -32,7 +32,7 @@ public sealed class LevelReportTests
     }
 
     [Fact]
-    public void A_level_counts_while_it_is_played_and_no_longer()
+    public void Interruptions_of_a_level_are_reported_as_pauses()
     {
         using var game = Start();
         Game.Control.StartGame();

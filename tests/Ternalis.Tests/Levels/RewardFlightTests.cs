@@ -10,7 +10,7 @@ public sealed class RewardFlightTests
     [InlineData("Fly/Coin", 5, 0)]
     [InlineData("Fly/Coin", 3, 1)]
     [InlineData("Fly/Nothing", 3, 0)]
-    public void The_end_comes_once_when_all_have_arrived(string path, int count, int pathType)
+    public void The_last_callback_runs_once_when_all_objects_have_arrived(string path, int count, int pathType)
     {
         using var game = Game.AtHome();
         var (each, last) = (0, 0);

@@ -414,7 +414,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void The_fan_leaves_alone_what_goes_with_the_row_and_everything_stays_on_the_board()
+    public void The_fan_spares_toys_that_match_the_row_and_keeps_all_on_the_board()
     {
         using var game = Board.Open(9);
         Board.Pick("AB");

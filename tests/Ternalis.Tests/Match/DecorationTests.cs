@@ -57,7 +57,7 @@ public sealed class DecorationTests
     [InlineData("#.#|#.o|###", true, "#o#|#oo|###")]
     [InlineData("###|#..|###", false, "###|#xx|###")]
     [InlineData("#..|#..|##o", true, "#oo|#oo|##o")]
-    public void A_hollow_is_open_when_a_way_leads_out(string before, bool isOpen, string after)
+    public void Empty_places_are_outside_if_a_path_leads_out(string before, bool isOpen, string after)
     {
         const string states = "#.ox";
         var lattice = new List<List<List<CubeModel>>> { new() };

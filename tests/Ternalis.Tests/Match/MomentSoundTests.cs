@@ -29,7 +29,7 @@ public sealed class MomentSoundTests
     [Theory]
     [InlineData("BtnClose", 1000, AUDIO_GIVEUP)]
     [InlineData("BtnBuy", 0, AUDIO_ITEM_ERROR)]
-    public void Giving_up_and_what_is_refused_have_a_sound_of_their_own_and_no_click(string button, int coins, int sound)
+    public void Giving_up_and_refusals_have_their_own_sound_instead_of_a_click(string button, int coins, int sound)
     {
         using var game = Board.Open(9);
         Game.Player.Coins = coins;

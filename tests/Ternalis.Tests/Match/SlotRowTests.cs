@@ -9,7 +9,7 @@ public sealed class SlotRowTests
     [InlineData("A1 B1 C1", "A1 B1 C1")]
     [InlineData("A1 B1 A2", "A1 A2 B1")]
     [InlineData("A1 B1 C1 B2 A2", "A1 A2 B1 B2 C1")]
-    public void Kinds_stay_together(string inserted, string expected)
+    public void Equal_toys_stay_together_in_the_row(string inserted, string expected)
     {
         Insert(inserted);
 

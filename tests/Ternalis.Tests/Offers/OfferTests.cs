@@ -30,7 +30,7 @@ public sealed class OfferTests
     [InlineData(PopMomentType.Balance, 40, null)]
     [InlineData(PopMomentType.AD_Remove, 40, nameof(ADGiftUI))]
     [InlineData(PopMomentType.AttachGift, 40, nameof(AttachGiftUI))]
-    public void A_moment_brings_the_first_offer_that_may_come(PopMomentType moment, int level, string? window, params string[] bought)
+    public void Each_moment_shows_the_first_offer_that_is_due(PopMomentType moment, int level, string? window, params string[] bought)
     {
         using var game = Game.AtHome(level, KeepOffers);
         foreach (var product in bought)

@@ -196,7 +196,7 @@ public sealed class EconomyTests
     }
 
     [Fact]
-    public void Finds_pay_by_stages_and_then_other_things_are_to_be_found()
+    public void Treasure_hunts_pay_for_each_stage_and_continue_with_another_kind()
     {
         using var game = Game.AtHome();
         var seen = new HashSet<(int, int)>();
@@ -304,7 +304,7 @@ public sealed class EconomyTests
     }
 
     [Fact]
-    public void A_player_of_long_standing_gets_the_bundles_that_the_shop_has_gained()
+    public void Existing_players_get_new_bundles()
     {
         using var game = Game.AtHome();
         var bundle = Game.Player.GetEveryDayGifts()[0].Id;

@@ -7,7 +7,7 @@ namespace Ternalis.Tests.Player;
 public sealed class FaultTests
 {
     [Fact]
-    public void Odd_times_and_a_lost_background_do_no_harm()
+    public void Invalid_times_and_a_missing_background_do_not_stop_the_game()
     {
         using var game = Game.InLevel(1);
         Store(nameof(GameModel), """{"CurLevel":7,"hpValue":2,"LastHpRecoveryTime":"then","infinite_HP_Value":"for ever","PropDatas":null}""");
@@ -39,7 +39,7 @@ public sealed class FaultTests
     }
 
     [Fact]
-    public void The_only_kind_of_find_follows_itself()
+    public void A_single_kind_of_treasure_hunt_repeats()
     {
         using var game = Game.AtHome();
         foreach (var id in ConfigMgr.Instance.dicModelCollect.Keys.Where(id => id > 1))

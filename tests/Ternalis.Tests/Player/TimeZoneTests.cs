@@ -16,7 +16,7 @@ public sealed class TimeZoneTests : IDisposable
     [InlineData("2027-10-31T00:50Z", "Europe/Berlin", "Europe/Berlin")] // Summer time ends.
     [InlineData("2027-03-02T12:00Z", "America/New_York", "Asia/Tokyo")]
     [InlineData("2027-03-01T16:00Z", "Asia/Tokyo", "America/New_York")] // The date goes back by a day.
-    public void Twenty_minutes_are_twenty_minutes(string start, string from, string to)
+    public void A_change_of_the_time_zone_does_not_change_waiting_times(string start, string from, string to)
     {
         GoTo(from);
         using var game = Game.AtHome(start: DateTimeOffset.Parse(start, CultureInfo.InvariantCulture).ToLocalTime());

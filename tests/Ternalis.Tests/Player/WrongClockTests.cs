@@ -52,7 +52,7 @@ public sealed class WrongClockTests
     }
 
     [Fact]
-    public void A_hunt_closes_on_its_day()
+    public void Hunts_opened_by_a_wrong_clock_close_when_it_is_corrected()
     {
         // The coin hunt runs from Monday to Thursday.
         var saturday = Friday.AddDays(1);
@@ -98,7 +98,7 @@ public sealed class WrongClockTests
     [InlineData("2027-03-12", true)]
     [InlineData("1999-01-01", false)]
     [InlineData("9999-01-01", false)]
-    public void A_server_is_believed_only_what_can_be_true(string day, bool isBelieved)
+    public void Impossible_server_times_are_ignored(string day, bool isBelieved)
     {
         using var game = new Game(Friday);
         var time = DateTimeOffset.Parse($"{day}T00:00:00Z", System.Globalization.CultureInfo.InvariantCulture);

@@ -115,7 +115,7 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
-    public void A_finger_that_taps_on_when_the_row_fills_up_gives_nothing_up()
+    public void Quick_taps_do_not_give_up_when_the_row_fills_up()
     {
         using var game = Board.Open(10);
         Board.Pick("ABCDEFG");
