@@ -9,7 +9,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Home;
 
-public sealed class ChestTests
+public sealed class FullBoxTests
 {
     [Fact]
     public void Full_boxes_open_at_home_one_after_the_other_and_pay_once()
