@@ -9,7 +9,7 @@ public class GuildStoryTests
     private const int Steps = 40;
     private const int Coins = 5000;
 
-    private static readonly Line[] Failures = [Line.Slow, Line.Deaf, Line.Broken, Line.Silent, Line.Refusing, Line.Garbage];
+    private static readonly Line[] Failures = [Line.Slow, Line.AnswersLost, Line.Broken, Line.Silent, Line.Refusing, Line.Garbage];
 
     private readonly HashSet<string> _helps = [];
     private readonly HashSet<string> _founded = [];

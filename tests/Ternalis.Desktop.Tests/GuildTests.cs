@@ -80,7 +80,7 @@ public class GuildTests
         Assert.False(Guilds.HaveGuild());
 
         // The server accepts him, but its answer is lost.
-        game.Line = Line.Deaf;
+        game.Line = Line.AnswersLost;
         var guild = GuildGame.Welcoming.id;
         Server.JoinGuild(guild, null);
         App.Advance(2);
@@ -110,7 +110,7 @@ public class GuildTests
         var coins = Player.Coins;
         HelpSomebody();
         game.Wait(() => Player.Coins == coins + 3);
-        game.Line = Line.Deaf;
+        game.Line = Line.AnswersLost;
         HelpSomebody();
         App.Advance(1);
         game.Kill();
@@ -155,7 +155,7 @@ public class GuildTests
         game.Ask(() => Server.QuitGuild(null));
         Assert.False(Guilds.HaveGuild());
         Player.Coins = 450;
-        game.Line = Line.Deaf;
+        game.Line = Line.AnswersLost;
         Server.GuildCreatorRequest(Plan("Starlight"), null);
         App.Advance(1);
         game.Kill();

@@ -12,13 +12,15 @@ namespace Ternalis.Desktop.Tests;
 internal enum Line
 {
     Good,
+
+    /// <summary>Requests don't reach the server, and are never answered.</summary>
     Silent,
 
     /// <summary>Answers take three seconds.</summary>
     Slow,
 
     /// <summary>The server handles requests, but its answers are lost.</summary>
-    Deaf,
+    AnswersLost,
 
     Broken,
     Garbage,
@@ -193,7 +195,7 @@ internal sealed class LoginGame : TestGame
             forwarded.Headers[name] = value;
         using var call = Web.Send(forwarded);
         await call.Done;
-        if (Line == Line.Deaf)
+        if (Line == Line.AnswersLost)
             await new TaskCompletionSource().Task;
         return new WebReply(call.Status, call.Body);
     }

@@ -53,7 +53,7 @@ public sealed class LoginTests : IDisposable
 
     [Theory]
     [InlineData(Line.Silent)]
-    [InlineData(Line.Deaf)]
+    [InlineData(Line.AnswersLost)]
     [InlineData(Line.Broken)]
     [InlineData(Line.Garbage)]
     [InlineData(Line.Refusing)]
@@ -82,7 +82,7 @@ public sealed class LoginTests : IDisposable
 
     [Theory]
     [InlineData(Line.Silent)]
-    [InlineData(Line.Deaf)]
+    [InlineData(Line.AnswersLost)]
     [InlineData(Line.Refusing)]
     public void Progress_survives_a_connection_that_fails_at_any_step(object line)
     {
@@ -192,7 +192,7 @@ public sealed class LoginTests : IDisposable
         LoginControl.I.CheckServerConnection(null);
         _game.Wait(() => _game.Asked.Exists(path => path.EndsWith("/private/version")));
         App.Advance(0.04);
-        _game.Line = Line.Deaf;
+        _game.Line = Line.AnswersLost;
         App.Advance(1);
         GlobalData.PauseGame(true);
         App.Advance(80, 0.05);
@@ -394,7 +394,7 @@ public sealed class LoginTests : IDisposable
         _game.Account = 7;
         LoginControl.I.CutoverLogin();
         App.Advance(20);
-        _game.Line = Line.Deaf;
+        _game.Line = Line.AnswersLost;
         LoginGame.Login.AnswerBinding(true);
         App.Advance(3);
         _game.Kill();

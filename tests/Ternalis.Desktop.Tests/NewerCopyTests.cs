@@ -219,7 +219,7 @@ public sealed class NewerCopyTests : IDisposable
         _game.Account = 1;
         LoginGame.LogIn();
         App.Advance(1);
-        _game.Line = Line.Deaf;
+        _game.Line = Line.AnswersLost;
         LoginGame.Play();
         App.Advance(300, 0.05);
         _game.Line = Line.NoNetwork;
