@@ -1,3 +1,5 @@
+using Ternalis;
+
 namespace Workshop.Play;
 
 /// <summary>Looks for three objects of a wanted kind before it taps the first, and keeps places free in the row.</summary>
@@ -37,7 +39,7 @@ internal sealed class CarefulHand : Hand
     // A kind that can be completed with the known objects. The spare places are for mistakes.
     private string? Finish(List<IGrouping<string, Sight>> kinds, int spare) => Best(kinds
         .Where(kind => _obstacle != null || IsWanted(kind.Key) || InRow(kind.Key) > 0)
-        .Where(kind => 3 - InRow(kind.Key) is var missing && missing <= kind.Count() && (missing == 1 || missing + spare <= FreePlaces)));
+        .Where(kind => LevelRules.GroupSize - InRow(kind.Key) is var missing && missing <= kind.Count() && (missing == 1 || missing + spare <= FreePlaces)));
 
     // A wanted pair, if there is enough space in the row.
     private string? Begin(List<IGrouping<string, Sight>> kinds) =>

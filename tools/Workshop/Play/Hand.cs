@@ -57,7 +57,7 @@ internal abstract class Hand
     /// <param name="searches">How often the whole board has been searched for this move.</param>
     protected abstract IEnumerable<Sight> Decide(int searches);
 
-    protected IEnumerable<Sight> Complete(string kind) => Known.Where(sight => sight.Kind == kind).OrderByDescending(sight => sight.Share).Take(Math.Max(1, 3 - InRow(kind)));
+    protected IEnumerable<Sight> Complete(string kind) => Known.Where(sight => sight.Kind == kind).OrderByDescending(sight => sight.Share).Take(Math.Max(1, LevelRules.GroupSize - InRow(kind)));
 
     protected virtual bool IsLookedFor(Sight sight) => IsWanted(sight.Kind) || InRow(sight.Kind) > 0 || IsGift(sight);
 

@@ -72,7 +72,7 @@ public sealed class BuyPropUI : BaseUI
         foreach (var (number, fault) in ((int, string)[])[(count, "购买道具数量是零"), (price, "购买道具价格是零"), (discount, "购买道具折扣是零")])
             if (number <= 0)
                 CLog.LogByColor(LogTAG.GameTAG1, "FF0000", fault);
-        var strength = Prop is PropType.MAGNET or PropType.NOTICE ? _row.itemvalue * 3 : _row.itemvalue;
+        var strength = Prop is PropType.MAGNET or PropType.NOTICE ? _row.itemvalue * LevelRules.GroupSize : _row.itemvalue;
 
         Get<Label>("Title").Text = Texts.Get(_row.language[0]);
         Get<Label>("des").Text = Texts.Get(_row.describe).Replace("XX", $"{strength}");

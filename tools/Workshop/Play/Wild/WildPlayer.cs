@@ -12,7 +12,6 @@ internal sealed class WildPlayer(ulong seed)
     private const int LastLevel = 110;
     private const int LastNewcomer = 12;
     private const int LastRingLevel = 6;
-    private const int GroupSize = 3;
     private const double SecondsOfMood = 150;
     private const double SecondsBetweenRests = 600;
 
@@ -66,7 +65,7 @@ internal sealed class WildPlayer(ulong seed)
         if (kinds.Count == 0)
             return Step.Of("wait", 0.5f);
         var row = Slots.Row;
-        var threes = kinds.FindAll(kind => kind.Value + row.OfKind(kind.Key).Count >= GroupSize);
+        var threes = kinds.FindAll(kind => kind.Value + row.OfKind(kind.Key).Count >= LevelRules.GroupSize);
         var wanted = threes.FindAll(kind => GameControl.I.CleanModelDic.GetValueOrDefault(kind.Key) > 0);
         if (_random.Next(0, 100) < _mood.Care)
             return threes.Count > 0 ? Finish(_random.Pick(wanted.Count > 0 ? wanted : threes).Key) : Step.Of("touch", "GamePlayUI/BtnNotice", 1f);
@@ -97,7 +96,7 @@ internal sealed class WildPlayer(ulong seed)
     }
 
     private Step Finish(string kind) =>
-        Times(GroupSize - Slots.Row.OfKind(kind).Count, "pick", kind, _random.Next(0f, 0.3f));
+        Times(LevelRules.GroupSize - Slots.Row.OfKind(kind).Count, "pick", kind, _random.Next(0f, 0.3f));
 
     private Step TouchSomething()
     {
