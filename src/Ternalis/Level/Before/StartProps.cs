@@ -28,9 +28,8 @@ internal sealed class StartProps
             prop.Toggled += Guide;
             prop.Lacking += buy;
         }
-        var player = Player;
-        ShowStrength(window.Get<Label>("ShareCTText"), "Ready.Lightning", LevelRules.GroupSize * GroupsStruck(player));
-        ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
+        ShowStrength(window.Get<Label>("ShareCTText"), "Ready.Lightning", LevelRules.GroupSize * GroupsStruck());
+        ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", Player.StrengthOf(PropType.CLOCK));
         Refresh();
         new Timeline().CallAt(UIModule.UIScaleInTime, Guide).CallAt(UIModule.UIScaleInTime, ShowEarned).OwnedBy(_mask);
     }
@@ -45,9 +44,9 @@ internal sealed class StartProps
         label.Text = Texts.Get(key).Replace("XX", $"{strength}");
 
     // Number of groups that the lightning clears, limited by the number in the next level.
-    private static int GroupsStruck(GameModel player)
+    private static int GroupsStruck()
     {
-        var strength = player.StrengthOf(PropType.Thunder);
+        var strength = Player.StrengthOf(PropType.Thunder);
         return GameControl.ChooseLevel() is { SpareGroups: > 0 and var spare } ? Math.Min(strength, spare) : strength;
     }
 
