@@ -4,7 +4,10 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Chooses the settings of this installation's A/B group when progress is loaded. <see cref="ProcessControl"/> stores them.</summary>
+/// <summary>
+/// Chooses the settings of this installation's A/B group when progress is loaded, and gives them to <see cref="ProcessControl"/>. They replace its
+/// own choice at the start: players of older versions are in no group, but get the settings of group A.
+/// </summary>
 [ModelRegister("Ternalis", autoSyn: false)]
 public sealed class AB_Model : DataManagerBase
 {
