@@ -20,6 +20,7 @@ public static class GlobalData
 
     public static int IsSynLocalData // 1: the offline progress on this device belongs to an account
     {
+        // Stored under the same key as the user id: each key has a text and a number.
         get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
         set => UserDataPrefs.SetInt(UserDataKey.LoginUserID, value);
     }

@@ -56,7 +56,7 @@ public sealed partial class GameDataVersionMgr
     // Writes the settings last, so that the previous user is restored if the program ends before that.
     private void ChangeUser(ProgressSync sync)
     {
-        // What was the same as the server's before the last changes are saved.
+        // Noted first, because saving the last changes marks their models as unsent.
         var settled = Keys.Where(key => !_local.IsUnsent(key)).ToList();
         DataManagerPool.Instance.SaveData();
         Versions.Save();
