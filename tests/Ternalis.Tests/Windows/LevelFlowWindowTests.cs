@@ -135,6 +135,18 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
+    public void A_full_row_offers_the_rescue_without_explaining_the_undo()
+    {
+        using var game = Board.Open(4);
+        Game.Player.BackTipBool = false;
+        Board.Pick("AABBCC"); // wanted toys, which need no undo
+        Board.Slots.MoveItemToSlot(Board.Items.First(static item => item.State == ItemState.Normal && Game.Control.CleanModelDic.GetValueOrDefault(item.myName) == 0));
+        Screen.WaitFor<BackHoldUI>();
+        App.Advance(1);
+        Assert.Null(Game.Window<AttachTipUI>());
+    }
+
+    [Fact]
     public void A_minute_is_bought_with_the_last_coins_even_at_the_second_offer()
     {
         using var game = Game.InLevel(2);

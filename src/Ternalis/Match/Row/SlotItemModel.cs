@@ -120,7 +120,7 @@ public sealed class SlotItemModel : DataManagerBase
         Resolve(item);
 
         addItemAction?.Invoke();
-        if (item.IsOrdinary)
+        if (item.IsOrdinary && !fail)
             PropMessages.ExplainUndo.Send();
     }
 
