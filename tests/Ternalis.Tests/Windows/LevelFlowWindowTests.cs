@@ -114,8 +114,10 @@ public sealed class LevelFlowWindowTests
         Assert.Equal(Screen.Words(text), Screen.Text<StayQuitUI>("TxtLoss"));
     }
 
-    [Fact]
-    public void Quick_taps_do_not_give_up_when_the_row_fills_up()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Quick_taps_and_keys_choose_nothing_when_the_row_fills_up(bool areKeys)
     {
         using var game = Board.Open(10);
         Board.Pick("ABCDEFG");
@@ -124,7 +126,10 @@ public sealed class LevelFlowWindowTests
 
         for (var taps = 0; taps < 8; taps++)
         {
-            Pilot.Tap(giveUp.ToScreen(giveUp.Rect.Center));
+            if (areKeys)
+                Pilot.Hit(Key.Escape);
+            else
+                Pilot.Tap(giveUp.ToScreen(giveUp.Rect.Center));
             App.Advance(0.25);
         }
         Assert.False(window.IsClosing);

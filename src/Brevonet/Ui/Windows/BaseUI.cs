@@ -18,7 +18,7 @@ public abstract class BaseUI : UIObject
 
     public bool EnableLoading { get; protected set; } // covers the screen while the layout is loading
 
-    /// <summary>For windows that open by themselves, while the player may be tapping: taps count only after the pointer has rested.</summary>
+    /// <summary>For windows that open by themselves, while the player may be tapping: taps and keys count only after both have rested.</summary>
     protected bool AwaitsRest { get; init; }
 
     /// <summary>Runs when the window closes with <see cref="CloseSelf"/>. Other ways of closing need <see cref="OwesCloseAction"/>.</summary>

@@ -19,7 +19,7 @@ internal sealed class WindowPlace : UiNode
     private const float FirstRow = 0.12f;
     private const float RowRise = 40;
 
-    // Seconds without a touch before a window that opened by itself accepts taps.
+    // Seconds without a touch or key before a window that opened by itself accepts them.
     private const double RestTime = 0.4;
 
     // The time when the closing window will be gone. The next window's opening animation waits for it.
@@ -98,15 +98,15 @@ internal sealed class WindowPlace : UiNode
     {
         var cover = new UiNode("AwaitsRest", this) { Hit = true };
         cover.Stretch();
-        var lastTouch = Clock.RealNow;
+        var lastInput = Clock.RealNow;
         await Wait.Until(HasRested, stop, TimeKind.Real);
         cover.Destroy();
 
         bool HasRested()
         {
-            if (Input.Touches.Count > 0)
-                lastTouch = Clock.RealNow;
-            return Clock.RealNow - lastTouch >= RestTime;
+            if (Input.Touches.Count > 0 || Input.AnyWentDown)
+                lastInput = Clock.RealNow;
+            return Clock.RealNow - lastInput >= RestTime;
         }
     }
 
