@@ -209,12 +209,12 @@ internal sealed class KeyRouter(UiTree tree)
         if (!node.IsActiveInTree || !node.Hit)
             return false;
         var rect = node.Rect;
-        if (tree.OpenAt(node.ToScreen(rect.Center)) == node)
+        if (OpenAt(node.ToScreen(rect.Center)) == node)
             return true;
 
         // Tests points beside the centre, since a row may have a button there.
         foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, 0), new(1, 0), new(0, 1), new(0, -1)])
-            if (tree.OpenAt(node.ToScreen(rect.Center + corner * node.Size * 0.4f)) == node)
+            if (OpenAt(node.ToScreen(rect.Center + corner * node.Size * 0.4f)) == node)
                 return true;
         return false;
     }
@@ -223,7 +223,10 @@ internal sealed class KeyRouter(UiTree tree)
     private bool IsFarther(UiNode node) =>
         ScrollBox.Above(node.Parent, null) is { IsLed: false } box
         && !box.Rect.Contains(box.FromScreen(node.ToScreen(node.Rect.Center)))
-        && IsWithin(tree.OpenAt(box.ToScreen(box.Rect.Center)), box);
+        && IsWithin(OpenAt(box.ToScreen(box.Rect.Center)), box);
+
+    // Pages that wait beside the view aren't covered, but nobody sees them.
+    private UiNode? OpenAt(Vector2 screen) => Session.Current.Window.Frame.Holds(screen) ? tree.OpenAt(screen) : null;
 
     private static bool IsWithin(Node? node, Node box) => node != null && (node == box || IsWithin(node.Parent, box));
 

@@ -18,6 +18,7 @@ public class KeyTests
         Add("right", 200, 0);
         Add("low", 150, -300);
         Add("off", 400, 0).Interactable = false;
+        Add("beside the view", 1500, 0);
         var low = Add("covered", 0, -300);
         _ = new UiNode("cover") { Hit = true, Size = new Vector2(110), Spot = low.Spot };
 
