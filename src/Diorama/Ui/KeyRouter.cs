@@ -14,6 +14,9 @@ internal sealed class KeyRouter(UiTree tree)
     // For Tab, elements whose centres differ less than this in height are in the same line.
     private const float LineHeight = 60;
 
+    // The share of a list that stays visible above and below the focus, since bars may cover the list's ends.
+    private const float Around = 0.2f;
+
     // The last focus in lower windows. It is restored when the upper window closes.
     private readonly List<UiNode> _former = [];
 
@@ -107,10 +110,10 @@ internal sealed class KeyRouter(UiTree tree)
 
     private static bool IsDown(Key key) => Session.Current.Input.IsPressed(key);
 
-    // Moves the focus in reading order.
+    // Moves the focus in reading order. The elements of a list come where the list is, however far it is scrolled.
     private bool Step(int way)
     {
-        var choices = Choices().OrderBy(static node => MathF.Round(-MiddleOf(node).Y / LineHeight)).ThenBy(static node => MiddleOf(node).X).ToList();
+        var choices = Choices().OrderBy(static node => LineOf(ListOf(node) ?? node)).ThenBy(LineOf).ThenBy(static node => MiddleOf(node).X).ToList();
         if (choices.Count == 0)
             return false;
         var place = Focus is { } focus ? choices.IndexOf(focus) : -1;
@@ -126,7 +129,7 @@ internal sealed class KeyRouter(UiTree tree)
         if (Focus is not { } focus || !choices.Contains(focus))
             Select(Start(choices));
         // Stays inside a list until its end, even if another element is nearer.
-        else if ((Next(focus, way, choices.FindAll(node => ScrollBox.Above(node.Parent, null) == ScrollBox.Above(focus.Parent, null))) ?? Next(focus, way, choices)) is { } next)
+        else if ((Next(focus, way, choices.FindAll(node => ListOf(node) == ListOf(focus))) ?? Next(focus, way, choices)) is { } next)
             Select(next);
         return true;
     }
@@ -174,7 +177,7 @@ internal sealed class KeyRouter(UiTree tree)
         IsUsed = true;
         for (var box = ScrollBox.Above(node.Parent, null); box != null; box = ScrollBox.Above(box.Parent, null))
             if (!box.IsLed)
-                box.Show(node);
+                box.Show(node, Around);
         Focus = node;
         _isReachable = true;
     }
@@ -221,14 +224,18 @@ internal sealed class KeyRouter(UiTree tree)
 
     // Whether the element is in a visible list and only needs scrolling.
     private bool IsFarther(UiNode node) =>
-        ScrollBox.Above(node.Parent, null) is { IsLed: false } box
-        && !box.Rect.Contains(box.FromScreen(node.ToScreen(node.Rect.Center)))
+        ListOf(node) is { IsLed: false } box
+        && !IsWithin(OpenAt(node.ToScreen(node.Rect.Center)), box)
         && IsWithin(OpenAt(box.ToScreen(box.Rect.Center)), box);
 
     // Pages that wait beside the view aren't covered, but nobody sees them.
     private UiNode? OpenAt(Vector2 screen) => Session.Current.Window.Frame.Holds(screen) ? tree.OpenAt(screen) : null;
 
     private static bool IsWithin(Node? node, Node box) => node != null && (node == box || IsWithin(node.Parent, box));
+
+    private static ScrollBox? ListOf(UiNode node) => ScrollBox.Above(node.Parent, null);
+
+    private static float LineOf(UiNode node) => MathF.Round(-MiddleOf(node).Y / LineHeight);
 
     private static Vector2 MiddleOf(UiNode node) => node.ToScreen(node.Rect.Center) / View.PixelsPerUnit;
 

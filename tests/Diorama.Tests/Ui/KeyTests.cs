@@ -91,6 +91,19 @@ public class KeyTests
     }
 
     [Fact]
+    public void Tab_leads_through_a_list_whose_end_is_covered()
+    {
+        using var session = Headless.Start();
+        var box = new ScrollBox("box") { Size = new Vector2(400, 600) };
+        for (var i = 0; i < 6; i++)
+            Add($"{i}", 0, 0, box.Content).Dock(Edge.Top, i * 200, 150);
+        new UiNode("room", box.Content).Dock(Edge.Top, 1200, 150);
+        Add("tab", 0, -245).Size = new Vector2(400, 110);
+
+        Assert.Equal("0 1 2 3 4 5 tab 0", Walk([.. Enumerable.Repeat(Key.Tab, 8)]));
+    }
+
+    [Fact]
     public void Lists_and_sliders_are_set_by_arrows()
     {
         using var session = Headless.Start();

@@ -82,12 +82,13 @@ public class ScrollBox : UiNode
         }
     }
 
-    public void Show(UiNode row) // scrolls just far enough
+    public void Show(UiNode row, float around = 0) // scrolls just far enough; around is a share of the box
     {
         var rect = row.Rect;
         var low = Body.ToLocal(row.ToWorld(new Vector3(rect.X, rect.Y, 0)));
         var high = Body.ToLocal(row.ToWorld(new Vector3(rect.X + rect.Width, rect.Y + rect.Height, 0)));
-        Show(new Area(_fromRight ? -high.X : low.X, _fromBottom ? low.Y : -high.Y, high.X - low.X, high.Y - low.Y));
+        var more = around * Size;
+        Show(new Area((_fromRight ? -high.X : low.X) - more.X, (_fromBottom ? low.Y : -high.Y) - more.Y, high.X - low.X + 2 * more.X, high.Y - low.Y + 2 * more.Y));
     }
 
     public void Stop() => Jump(Vector2.Clamp(Offset, Vector2.Zero, Room));
