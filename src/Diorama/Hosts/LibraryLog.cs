@@ -26,7 +26,7 @@ internal static unsafe class LibraryLog
     private static void Write(int level, sbyte* format, sbyte* arguments)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
-        Log.Warn(text);
+        Log.WarnOnce(text);
         if (_opening == null || !Array.Exists(Ends, end => text.Contains(end, StringComparison.Ordinal)))
             return;
         PlainMessage.Show(_opening.Title, $"{_opening.TextOf(StartProblem.NoGraphics)}{MissingPackage()}");

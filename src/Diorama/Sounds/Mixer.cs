@@ -11,6 +11,9 @@ internal sealed class Mixer : IDisposable
     // Seconds without a request after which the sound device counts as missing.
     private const double MaxPause = 0.3;
 
+    // Seconds between two attempts to open a missing sound device. They become rarer, since libpulse keeps a file handle after each.
+    private const double FirstRetry = 10, SlowestRetry = 600;
+
     // Louder samples are compressed softly instead of clipped.
     private const float Knee = 0.7f;
 
@@ -23,6 +26,8 @@ internal sealed class Mixer : IDisposable
     private readonly List<Voice> _byVolume = [];
     private readonly Speaker? _speaker;
     private double _unasked = double.MaxValue;
+    private double _retryDelay = FirstRetry;
+    private double _retryAt = FirstRetry;
 
     public Mixer(AppOptions options) => _speaker = options.Host == HostKind.Desktop ? new Speaker(this) : null;
 
@@ -51,6 +56,7 @@ internal sealed class Mixer : IDisposable
 
     public void Deliver()
     {
+        LookForDevice();
         lock (_gate)
         {
             var isSuspended = App.IsSuspended;
@@ -109,6 +115,18 @@ internal sealed class Mixer : IDisposable
     {
         var over = MathF.Abs(sample) - Knee;
         return over <= 0 ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh(over / (1 - Knee)), sample);
+    }
+
+    private void LookForDevice()
+    {
+        if (_unasked <= MaxPause)
+            (_retryDelay, _retryAt) = (FirstRetry, Clock.AlwaysNow + FirstRetry);
+        else if (Clock.AlwaysNow >= _retryAt)
+        {
+            _retryDelay = Math.Min(_retryDelay * 2, SlowestRetry);
+            _retryAt = Clock.AlwaysNow + _retryDelay;
+            _speaker?.OpenAgain();
+        }
     }
 
     private void Follow(Voice voice)

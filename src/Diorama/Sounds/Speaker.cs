@@ -10,9 +10,12 @@ internal sealed class Speaker : IDisposable
     // raylib plays a centred stream at this share of its volume.
     private const float MiddleShare = 0.6875f;
 
-    private static Mixer? _mixer;
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
-    private readonly Task _opening;
+    private static Mixer? _mixer;
+    private static AudioStream? _stream;
+
+    private Task _opening;
 
     // The device opens in the background, since this can take a while. Until then, and without a device, no samples are requested.
     public Speaker(Mixer mixer)
@@ -21,12 +24,33 @@ internal sealed class Speaker : IDisposable
         _opening = Task.Run(Open);
     }
 
+    // For a device that was connected later. After the death of the sound server this does nothing, since the old device never closes.
+    public void OpenAgain()
+    {
+        if (!_opening.IsCompleted)
+            return;
+        _opening = Task.Run(static () =>
+        {
+            Close();
+            Open();
+        });
+    }
+
     public void Dispose()
     {
-        _opening.Wait();
+        // A device whose sound server has died never closes, and would keep the program from ending.
+        _opening.ContinueWith(static _ => Close(), TaskScheduler.Default).Wait(Patience);
+        _mixer = null;
+    }
+
+    private static void Close()
+    {
+        // raylib would keep the stream, and play it twice on the next device.
+        if (_stream is { } stream)
+            Raylib.UnloadAudioStream(stream);
+        _stream = null;
         if (Raylib.IsAudioDeviceReady())
             Raylib.CloseAudioDevice();
-        _mixer = null;
     }
 
     private static unsafe void Open()
@@ -35,13 +59,14 @@ internal sealed class Speaker : IDisposable
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
-            Log.Warn("There is no sound device: the game plays on silently.");
+            Log.WarnOnce("There is no sound device: the game plays on silently.");
             return;
         }
         var stream = Raylib.LoadAudioStream(SoundSamples.Rate, 32, 2);
         Raylib.SetAudioStreamVolume(stream, 1 / MiddleShare);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
+        _stream = stream;
     }
 
     // An exception that leaves this method would end the program.
