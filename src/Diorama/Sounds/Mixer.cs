@@ -38,6 +38,8 @@ internal sealed class Mixer : IDisposable
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
     {
         var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from, GoesOn = App.IsSuspended };
+        if (clip != null)
+            clip.UsedAt = Clock.AlwaysNow; // otherwise Trim could free the samples before the first frame of the voice
         if (_speaker != null && clip is { Samples: null, IsMusic: false })
             clip.PrepareSoon();
         lock (_gate)

@@ -70,6 +70,17 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_is_heard_even_if_unused_files_are_released_at_its_start()
+    {
+        var clip = Assets.Now<SoundClip>("tone")!;
+        clip.Prepare();
+        App.Advance(100);
+        var voice = Audio.Play(clip);
+        Assets.Trim();
+        Assert.True(Loudest(voice).Left > 0);
+    }
+
+    [Fact]
     public void Loops_have_no_gap_and_the_quietest_of_many_are_left_out()
     {
         var clip = Assets.Now<SoundClip>("tone")!;
