@@ -3,6 +3,7 @@ using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
 
@@ -80,6 +81,37 @@ public sealed class ScreenTests
         Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[0]).Named<Button>(button)!);
         App.Advance(1);
         Assert.Equal(isOver, hasQuit);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Closing_the_window_loses_nothing_without_a_question(bool inLevel)
+    {
+        using var game = new DesktopGame();
+        Models.Get<GameModel>().CurLevel = 2;
+        if (inLevel)
+        {
+            GameControl.I.StartGame();
+            DesktopGame.Until(static () => GameControl.I.GetGameState() == nameof(GamePlayState));
+            App.Advance(2);
+        }
+        Directory.CreateDirectory(LocalFileCrypt.DataFile(nameof(GameModel), perUser: true) + ".new"); // where the game would write
+        Models.Get<GameModel>().CoinChange(true, 1);
+        var hasQuit = false;
+        App.Quitting += () => hasQuit = true;
+        Pilot.Close();
+        App.Advance(1);
+        if (GameFrameEntry.GetModule<UIModule>().GetUI<StayQuitUI>() is { } question)
+        {
+            Pilot.Tap(question.Get<Button>("BtnHome"));
+            App.Advance(1);
+        }
+        Assert.Equal((false, true), (hasQuit, Pilot.Texts().Contains(BrevonetLang.Get(GFLangKey.SaveDataError))));
+        Pilot.Close();
+        App.Step();
+        Assert.True(hasQuit);
+        game.TakeErrors();
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using Brevonet;
 using Diorama;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -50,8 +52,21 @@ public sealed partial class GameControl
     {
         var isSafe = SceneState != SceneState.Game || (IsRingGame ? !Rings.IsLost : Player.CurLevel == 1) || GameState is GameState.None or GameState.GameWin or GameState.Fail;
         if (isSafe || Windows.GetUI<StayQuitUI>() != null)
+            return SaveOrAsk();
+        StayQuitUI.OpenAbove(static () =>
+        {
+            if (SaveOrAsk())
+                App.Quit();
+        });
+        return false;
+    }
+
+    // If the progress can't be saved, the player decides whether to quit all the same.
+    private static bool SaveOrAsk()
+    {
+        if (AutoSave.TrySaveAll())
             return true;
-        StayQuitUI.OpenAbove(App.Quit);
+        SDKToolManager.Instance.ShowExitDialog();
         return false;
     }
 
