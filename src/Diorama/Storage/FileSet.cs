@@ -106,12 +106,12 @@ internal static class FileSet
         File.Move(SafeFile.Prepared(list), list, overwrite: true);
     }
 
-    // Empty if the list is damaged.
+    // Empty if the list is incomplete. A damaged line names a file that doesn't exist.
     private static List<(string File, string Digest)> Read(string list)
     {
         var folder = Path.GetDirectoryName(list)!;
         var lines = File.ReadAllLines(list);
-        return lines is [.., End] ? [.. lines[..^1].Select(static line => line.Split(' ', 2)).Select(parts => (Path.GetFullPath(parts[1], folder), parts[0]))] : [];
+        return lines is [.., End] ? [.. lines[..^1].Select(static line => line.Split(' ', 2)).Select(parts => (Path.GetFullPath(parts[^1].Replace("\0", ""), folder), parts[0]))] : [];
     }
 
     private static bool Has(string file, string digest) => File.Exists(file) && Digest(File.ReadAllBytes(file)) == digest;

@@ -82,6 +82,16 @@ public sealed class FileSetTests : IDisposable
             Assert.Equal("newer newer", $"{Files.ReadText("first")} {Files.ReadText("folder/second")}");
     }
 
+    [Theory]
+    [InlineData("digest\nend")]
+    [InlineData("digest fi\0rst\nend")]
+    public void A_damaged_list_stops_no_start(string list)
+    {
+        _folder.Write("saving.txt", list);
+        using (Headless.Start(dataFolder: _folder.Path))
+            Assert.False(File.Exists(_folder["saving.txt"]));
+    }
+
     [Fact]
     public void A_full_disk_changes_none_of_the_files()
     {
