@@ -191,8 +191,10 @@ public sealed class NewerCopyTests : IDisposable
         _game.PlayElsewhere(levels: 1);
         _game.Line = Line.Good;
         _game.Kill();
+        GameControl.I.ShowGameReadyUI();
         _game.Wait(() => LoginGame.Login.IsSucssLogin);
         Assert.Equal(3, Progress.Level);
+        Assert.Contains("Level 3", Pilot.Texts());
     }
 
     // The gift changes the record. If it came before the other computer's copy, the old record would count as newer.

@@ -8,18 +8,26 @@ public sealed class GameReadyUI : BaseUI
 {
     private const string WithStreak = "streak";
 
+    private StartProps _props = null!;
+
     public GameReadyUI() => UINode = EUINode.UIPopup;
 
     public override void OnInitialized()
     {
-        ShowStreak();
-        _ = new StartProps(this, Buy);
+        _props = new StartProps(this, Buy);
         Get<Button>("GameReadyCloseBtn").AddClick(CloseSelf);
         Get<Button>("StartGame").AddClick(Start);
         Get<Button>("MagicBox").AddClick(() => MagicBoxInfoUI.Open(Start));
+        // Progress from another computer may have another level and other helpers.
+        Listen(PlayerMessages.Replaced, Refresh);
     }
 
-    public override void Refresh() => Get<Label>("Title").Text = $"{Texts.Get("Level")} {Player.CurLevel}";
+    public override void Refresh()
+    {
+        Get<Label>("Title").Text = $"{Texts.Get("Level")} {Player.CurLevel}";
+        ShowStreak();
+        _props.Refresh();
+    }
 
     private void ShowStreak()
     {
