@@ -47,6 +47,22 @@ public sealed class AccountWindowTests
         Assert.Equal((1, "", false), (Player.CurLevel, GlobalData.LoginUserID, LoginControl.I.IsBindAccount()));
     }
 
+    // He has tried to sign in there, but the network comes later.
+    [Fact]
+    public void The_settings_stay_open_when_the_game_logs_the_player_in()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        game.Line = Line.NoNetwork;
+        game.Kill();
+        OpenSettings();
+        Tap("FaceBook");
+        game.Line = Line.Good;
+        App.AdvanceUntil(static () => LoginGame.Login.IsSucssLogin, 90);
+        App.Advance(1);
+        Assert.Equal(("own", "idle"), (Window?.sceneObject.State("Account")!.Page, Window?.sceneObject.State("Login")!.Page));
+    }
+
     /// <param name="state">The server's answer; null: no answer.</param>
     [Theory]
     [InlineData(null)]

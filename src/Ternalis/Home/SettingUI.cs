@@ -52,7 +52,6 @@ public sealed class SettingUI : BaseUI
             CloseSelf();
             Login.LogOut();
         });
-        ShowBusy(Login.IsBusy);
         Listen(LoginEvent.Progress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
         Listen(PlayerMessages.Replaced, EndLogin);
     }
@@ -60,6 +59,7 @@ public sealed class SettingUI : BaseUI
     private void ShowWho()
     {
         sceneObject.State("Account")!.Page = ILoginProcedure.accountType > AccountType.None ? "own" : "guest";
+        ShowBusy(Login.IsBusy);
         if (Player.IsIOS)
             Get("hint").Active = Get("FaceBook").Active = Get("Google").Active = false;
         Refresh();
@@ -107,7 +107,11 @@ public sealed class SettingUI : BaseUI
         ShowBusy(Login.IsBusy);
     }
 
-    private void ShowBusy(bool isBusy) => sceneObject.State("Login")!.Page = isBusy ? "busy" : "idle";
+    private void ShowBusy(bool isBusy)
+    {
+        sceneObject.State("Login")!.Page = isBusy ? "busy" : "idle";
+        _hasBegunLogin &= isBusy;
+    }
 
     private void TurnTo(string page, string frame)
     {
