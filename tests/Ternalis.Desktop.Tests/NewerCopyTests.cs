@@ -162,6 +162,7 @@ public sealed class NewerCopyTests : IDisposable
         LoginGame.Play();
         App.Advance(90);
         Assert.Empty(_game.Uploaded);
+        Assert.True(LoginControl.I.HasCaughtUp); // the daily gift waits for it
     }
 
     [Fact]

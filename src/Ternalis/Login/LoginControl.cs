@@ -22,10 +22,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
     public MathLoginProcedure loginProcedure { get; private set; } = null!;
 
     /// <summary>True if no progress from another computer is expected for now.</summary>
-    public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy && SinceLastTry > 1;
-
-    // Seconds. Right after a silent login has been requested, the procedure doesn't report itself as busy yet.
-    private float SinceLastTry => SecondsBetweenSilentLogins - _wait;
+    public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy;
 
     // True from starting a level until its scene has been left.
     private static bool IsInLevel => GameControl.I.SceneState == SceneState.Game || Stage.SceneName is GloabalDesc.MatchSceneName or GloabalDesc.RingSceneName;
@@ -42,14 +39,15 @@ public sealed class LoginControl : ControlBase<LoginControl>
         // A login on another device ends this one. The player is logged in again soon after he returns here.
         if (loginProcedure.IsSucssLogin)
             _wait = SecondsBeforeSilentLogin;
-        // Another attempt would fail until the game is updated, and show the player the same message every minute.
-        if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame || loginProcedure is { LastFailure: LoginFailCode.NewerVersion, SdkLoginType: SdkLoginType.Login })
+        if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame)
             return;
         _wait -= elapsed;
         if (_wait > 0)
             return;
         _wait = SecondsBetweenSilentLogins;
-        if (IsBindAccount() && !loginProcedure.IsBusy && Util.ReadLoginUserInfo() is not null)
+        // Another attempt would fail until the game is updated, and show the player the same message every minute.
+        var isTooOld = loginProcedure is { LastFailure: LoginFailCode.NewerVersion, SdkLoginType: SdkLoginType.Login };
+        if (IsBindAccount() && !isTooOld && !loginProcedure.IsBusy && Util.ReadLoginUserInfo() is not null)
             Check(null, isSilent: true);
         _hasTried = true;
     }

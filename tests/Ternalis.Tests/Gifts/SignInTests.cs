@@ -45,6 +45,9 @@ public sealed class SignInTests
 
         // The next gift also opens if the game is still running at midnight.
         Clock.SetWall(Clock.Wall.AddDays(1));
+        Screen.WaitFor<SignUI>().CloseSelf();
+        // Another player may log in there, who hasn't had his yet.
+        Game.Player.SignDay_Lock--;
         Screen.WaitFor<SignUI>();
     }
 

@@ -5,15 +5,14 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-// Opens one greeting on each visit, which lasts from the home screen's appearance to the next level or to midnight.
+// Opens one greeting on each visit, which lasts from the home screen's appearance to the next level or to midnight. Only greetings that can't wait
+// may follow another one.
 internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
     private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
 
-    // The reward of a win streak opens first. After it, only the daily gift comes in the same visit.
-    private readonly int? _rewardedDay = ViewQueneManager.Instance.Current is CommonRewardUI ? GameDay.Today : null;
-
-    private int? _greetedDay;
+    // The reward of a win streak counts as a greeting, too.
+    private int? _greetedDay = ViewQueneManager.Instance.Current is CommonRewardUI ? GameDay.Today : null;
     private int _timer;
 
     // True if only the home screen is visible and nothing flies across it. Other tab pages stay open off-screen, so they don't count.
@@ -36,17 +35,17 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     private void OpenNext()
     {
-        if (_greetedDay == GameDay.Today || !IsPlayerAtHome)
+        if (!IsPlayerAtHome)
             return;
         foreach (var greeting in All.Value)
         {
-            Guard.Run(() =>
+            var isOpen = false;
+            Guard.Run(() => isOpen = (_greetedDay != GameDay.Today || !greeting.CanWait) && greeting.IsDue && greeting.Open(), greeting.GetType().Name);
+            if (isOpen)
             {
-                if ((_rewardedDay != GameDay.Today || !greeting.CanWait) && greeting.IsDue && greeting.Open())
-                    _greetedDay = GameDay.Today;
-            }, greeting.GetType().Name);
-            if (_greetedDay == GameDay.Today)
+                _greetedDay = GameDay.Today;
                 return;
+            }
         }
     }
 }
