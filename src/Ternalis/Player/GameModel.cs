@@ -109,12 +109,13 @@ public sealed partial class GameModel : SavedModel<GameData>
         NLogger.Log("a new day");
         if (GameDay.WeekOf(LastDay) != GameDay.WeekOf(today))
             WeekTempSTATICSTARS = 0;
+        var wasAway = today - LastDay > 1; // the game was closed, or the computer has slept
         LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
         TotalGameDuration = 0;
         FinishEvaluateGameDuration = false;
         ResetDailyGiftActivityData();
-        // The game may have been running in the background for days.
-        if (App.IsFocused)
+        // A midnight alone is no visit: the window may be open without its player.
+        if (wasAway && App.IsFocused)
             NoteVisit();
     }
 

@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Tools;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -23,6 +24,23 @@ public sealed class ReturningTests
         // The gift is kept until the player takes it.
         game.Restart();
         Assert.Equal(isDue, Game.Player.HasReturnGift);
+    }
+
+    [Fact]
+    public void An_open_window_does_not_stand_for_its_player()
+    {
+        using var game = Game.AtHome();
+        for (var day = 0; day < 4; day++)
+        {
+            Clock.SetWall(Clock.Wall.AddDays(1));
+            App.Advance(1);
+        }
+        Pilot.Focus(false);
+        App.Advance(0.1);
+        Pilot.Focus(true);
+        App.Advance(0.1);
+
+        Assert.True(Game.Player.HasReturnGift);
     }
 
     [Fact]
