@@ -72,6 +72,8 @@ public sealed partial class GameControl
         Windows.Close<GameSettingUI>();
         Windows.Close<StayQuitUI>();
         GameState = GameState.GameWin;
+        // Bonus time that is still on its way counts now. Otherwise the win window could show more stars than were paid.
+        Rules.Clock.TakeGift();
         CustomReportManager.Instance.ReportGameComplete();
         LevelMessages.Won.Send();
 

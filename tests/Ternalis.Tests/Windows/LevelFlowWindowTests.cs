@@ -324,8 +324,11 @@ public sealed class LevelFlowWindowTests
     {
         using var game = Game.InLevel(2);
         var coins = Game.Player.Coins;
+        Game.Control.GameProgressTime = Game.Control.GameDuration * 2 / 3;
+        Game.Control.Run.Rules.Clock.Give(10); // for the third star
 
         Game.Control.OnGameSuccess();
+        Assert.Equal(3, Activities.StarCount);
         Screen.WaitFor<GameStarUI>();
         App.Advance(2);
         Assert.Equal($"3/{Activities.StarBox.Star}", Screen.Text<GameStarUI>("TxtChest"));

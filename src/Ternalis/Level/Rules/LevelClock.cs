@@ -61,7 +61,7 @@ public sealed class LevelClock(int duration, bool isTimed)
         return IsOver;
     }
 
-    private void TakeGift()
+    internal void TakeGift()
     {
         if (Gift > 0)
             Add(ToFullTen(Gift));
