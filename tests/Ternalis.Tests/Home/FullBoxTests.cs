@@ -83,6 +83,7 @@ public sealed class FullBoxTests
     {
         using var game = Game.AtHome(12);
         FillStarBox();
+        Activities.UpdateActivityDataOfLevelUp(stars: 3); // for the next box
         Activities.RefreshStarOldCount();
         var prize = Activities.StarBox.Gift[0].datas[1];
         var (coins, rest) = (Game.Player.Coins, Activities.StarCount - Activities.StarBox.Star);
@@ -94,6 +95,8 @@ public sealed class FullBoxTests
         Pilot.Tap(button);
         Screen.Tap<CommonRewardUI>("collectBtn");
         Assert.Equal((coins + prize, rest), (Game.Player.Coins, Activities.StarCount));
+        App.Advance(1);
+        Assert.Equal((float)rest / Activities.StarBox.Star, Screen.Get<StarCollectUI, Picture>("ImgBar").Fill, 0.01f);
 
         // The next box isn't full yet.
         Screen.Tap<StarCollectUI>("BtnContinue");

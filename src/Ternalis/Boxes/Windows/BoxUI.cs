@@ -36,7 +36,7 @@ public abstract class BoxUI : BaseUI
     {
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnContinue").AddClick(OnContinueClick);
-        Get<Picture>("ImgBar").Fill((float)Math.Min(Count, Target) / Target, FillTime).With(Ease.OutCubic);
+        FillBar();
     }
 
     protected static string Text(string key, int number) => Texts.Get(key).Replace("XX", $"{number}", StringComparison.Ordinal);
@@ -53,6 +53,8 @@ public abstract class BoxUI : BaseUI
 
     protected virtual void GoOn() => CloseSelf();
 
+    private void FillBar() => Get<Picture>("ImgBar").Fill((float)Math.Min(Count, Target) / Target, FillTime).With(Ease.OutCubic);
+
     private void OnContinueClick()
     {
         if (!IsFull)
@@ -65,6 +67,7 @@ public abstract class BoxUI : BaseUI
         if (!Claim())
             return;
         RefreshView();
+        FillBar();
         CommonRewardUI.Open(gifts);
     }
 }
