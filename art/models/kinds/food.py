@@ -86,7 +86,7 @@ def food_7(t):
 
 @kind('doughnut', PINK, 'ring', wide=2.95, lean=55)
 def food_8(t):
-    t.add(ring(.68, .36, .86), DOUGH, 420)
+    t.add(ring(.68, .36, .86), DOUGH, 420).paint(beyond(0, -1, 0, .13), PINK)  # half of them lie face down
     icing = ring(.68, .4, .86).at(0, .02, 0)
     drip = Shape(lambda p: -.02 + .085 * np.sin(7 * np.arctan2(p[:, 2], p[:, 0])) - p[:, 1])
     t.add(icing.keep(drip, .14), PINK, 850)
