@@ -19,7 +19,7 @@ internal sealed class PurchaseBox(OrderBook orders, Order order, ShopMessageConf
 
     protected override void OnAdded()
     {
-        Root.Named<Label>("Title")!.Text = Language.Get("Purchase.Title").Replace("XX", Language.Get(row.Title));
+        Root.Named<Label>("Title")!.Text = Language.Get(row.Title);
         Root.Named<Label>("Price")!.Text = GameHelper.DescribePrice(row, coupon);
         Root.Named<Label>("Balance")!.Text = orders.DescribeMoney();
         ProductPicture.Show(Root.Named<Picture>("Picture")!, row);
