@@ -42,6 +42,10 @@ public sealed class AttachTipUI : HoldingUI
         highlight.LocalScale = new Vector3(size);
         Get<Label>("TipText").Text = text;
         _tapped += tapped; // the former action stays
+        if (View.IsWide)
+            StandBeside(highlight);
+        else
+            Get("Bubble").Spot = _usualBubble;
     }
 
     internal void Surround(Vector2 area) // after Init
@@ -50,9 +54,17 @@ public sealed class AttachTipUI : HoldingUI
         highlight.Size = area + new Vector2(Margin);
         hand.LocalPosition -= Vector3.UnitY * (area.Y / 2 * highlight.LocalScale.Y);
         if (View.IsWide)
-            bubble.Spot = _usualBubble;
+            StandBeside(highlight);
         else
             bubble.LocalPosition = hand.LocalPosition with { X = 0 } - Vector3.UnitY * BelowHand;
+    }
+
+    // In wide windows, what a tip explains is at the left or right edge, far from the bubble's usual place.
+    private void StandBeside(UiNode highlight)
+    {
+        var bubble = Get("Bubble");
+        var away = (highlight.Size.X * highlight.LocalScale.X + bubble.Size.X) / 2 + Margin;
+        bubble.LocalPosition = highlight.LocalPosition - new Vector3(MathF.Sign(highlight.LocalPosition.X) * away, bubble.Size.Y / 2, 0);
     }
 
     private void Accept()

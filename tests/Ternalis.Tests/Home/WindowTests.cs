@@ -149,6 +149,8 @@ public sealed class WindowTests
             App.Advance(0.1);
             Assert.True(Vector3.Distance(toys.Middle, highlight.Middle) < 0.01f, $"{width} x {height}: {toys.Middle}, {highlight.Middle}");
             Assert.True(highlight.Size.X > toys.Size.X && highlight.Size.Y > toys.Size.Y);
+            // The text is beside them in a wide window, and below them in others.
+            Assert.Equal(width > height, MathF.Abs(Screen.Get<AttachTipUI, UiNode>("Bubble").Middle.Y - toys.Middle.Y) < 0.1f);
         }
         Assert.True(Vector3.Distance(text, Screen.Get<AttachTipUI, UiNode>("Bubble").Middle) < 0.01f);
     }
