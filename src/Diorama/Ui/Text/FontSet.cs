@@ -34,7 +34,7 @@ internal sealed class FontSet
                 label.FollowText();
     }
 
-    // Light is the font for running text. Digits, and separators in a number, use the same font in all languages.
+    // Light is the font for running text. Digits, separators in a number and signs of currencies use the same font in all languages.
     public Glyph Find(int character, bool light, bool number)
     {
         if (!_isChosen)

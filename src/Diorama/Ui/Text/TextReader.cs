@@ -117,7 +117,7 @@ internal sealed class TextReader(FontSet fonts)
     private bool IsNumber(int index)
     {
         var character = _characters[index].Character;
-        return IsDigit(character)
+        return IsDigit(character) || CharUnicodeInfo.GetUnicodeCategory(character) == UnicodeCategory.CurrencySymbol
             || character is '.' or ',' or ':' or '/' or '%' or '+' or '-' or '×' && (index > 0 && IsDigit(_characters[index - 1].Character) || IsDigit(CharacterAt(index + 1)));
     }
 
