@@ -112,6 +112,19 @@ public class TextTests
     }
 
     [Fact]
+    public void Characters_without_a_font_are_drawn_in_every_language()
+    {
+        using var session = Headless.Start();
+        var fonts = Session.Current.Ui.Fonts;
+        for (var i = 0; i < 2; i++)
+        {
+            fonts.Use(); // as after a change of language
+            fonts.Atlas.Find(fonts.Find('?', light: false, number: false), 40);
+            Assert.NotNull(fonts.Atlas.Prepare());
+        }
+    }
+
+    [Fact]
     public void Digits_of_a_counter_keep_their_places()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);

@@ -65,7 +65,7 @@ internal sealed class FontSet
         }
         if (_fonts.Count > 0 && _missing.Add(character))
             Log.Warn($"No font has the character '{char.ConvertFromUtf32(character)}' (U+{character:X4}).");
-        return Glyph.Missing;
+        return new Glyph();
     }
 
     // The font files are loaded on first use, since most fallbacks are never needed.

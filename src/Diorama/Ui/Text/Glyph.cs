@@ -3,8 +3,6 @@ namespace Diorama.Ui;
 /// <summary>A character of a font. Measures are fractions of the font size.</summary>
 internal sealed class Glyph
 {
-    public static readonly Glyph Missing = new(); // an empty box, for characters that no font has
-
     public Glyph(Face face, int index, FontTraits traits)
     {
         Face = face;
@@ -15,14 +13,14 @@ internal sealed class Glyph
         Box = new Area(box.X * Scale, box.Y * Scale, box.Width * Scale, box.Height * Scale);
     }
 
-    private Glyph()
+    public Glyph() // an empty box, for characters that no font has
     {
         Scale = 1;
         Advance = 0.6f;
         Box = new Area(0.05f, 0, 0.5f, 0.7f);
     }
 
-    public Face? Face { get; } // null for Missing
+    public Face? Face { get; } // null for the empty box
     public int Index { get; }
     public float Scale { get; }
     public float Advance { get; }
