@@ -60,6 +60,12 @@ public sealed class PlayerTests
     {
         using var game = new DesktopGame();
         SDKToolManager.Instance.StartSettingStatic_M("");
+        App.Advance(0.2); // its buttons can't be pressed yet
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.Empty(UiRoot.Of(UiLayer.System).Children);
+
+        SDKToolManager.Instance.StartSettingStatic_M("");
         App.Advance(1);
         Assert.False(App.IsSuspended);
         Screen.Named<Slider>("Music")!.Value = 0.25f;

@@ -55,6 +55,9 @@ public sealed class VyrSDKManager : Component
     public bool IsInstance { get; private set; } // the managers exist
     public bool IsIgnoreBackKey { get; set; } // in a level the game handles the key itself
 
+    // A screen of the device above the game takes the key for itself.
+    private static bool IsCovered => UiRoot.Of(UiLayer.System).All<UiNode>().Any(static node => node.Hit);
+
     /// <summary>Must be called at the start, and again after the game has removed all listeners.</summary>
     public static void InitSDK()
     {
@@ -192,7 +195,7 @@ public sealed class VyrSDKManager : Component
 
     protected override void OnFrame(float delta)
     {
-        if (!IsInstance || IsIgnoreBackKey || !Input.WentDown(Key.Escape))
+        if (!IsInstance || IsIgnoreBackKey || !Input.WentDown(Key.Escape) || IsCovered)
             return;
         MsgDispatcher.SendMessage(GlobalEventType.AndroidBackKey);
         SDKToolManager.Instance.ShowExitDialog();
