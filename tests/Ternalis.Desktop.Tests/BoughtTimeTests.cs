@@ -40,8 +40,11 @@ public sealed class BoughtTimeTests
         Buy(Month);
         Assert.True(game.SwitchTo(2));
         Assert.False(IsStillSubscriber());
+        Buy(Month);
         Assert.True(game.SwitchTo(1));
         Assert.True(IsStillSubscriber());
+        game.MoveTo(0, TimeSpan.FromDays(32));
+        Assert.False(IsStillSubscriber());
     }
 
     // The store knows the pass only on the computer where it was bought. On the other one, only the player's record has it.

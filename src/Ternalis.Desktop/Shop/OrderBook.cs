@@ -19,9 +19,11 @@ internal sealed class OrderBook
     // The game was killed or couldn't accept them.
     public IEnumerable<Order> Undelivered => _file.Value.Paid.Where(order => !order.IsDelivered && !_onTheirWay.Contains(order.Id));
 
-    public IEnumerable<string> Products => _file.Value.Paid.Select(order => order.Product).Distinct();
+    public IEnumerable<string> Products => Mine.Select(order => order.Product).Distinct();
 
     public int Money => _file.Value.Money;
+
+    private IEnumerable<Order> Mine => _file.Value.Paid.Where(static order => order.Player.Length == 0 || order.Player == GlobalData.LoginUserID);
 
     private static bool IsClockSet => Clock.Wall >= Moments.Earliest;
 
@@ -48,6 +50,7 @@ internal sealed class OrderBook
     {
         _file.Value.Money -= price;
         order.PaidAt = IsClockSet ? Clock.Wall.ToUnixTimeMilliseconds() : 0;
+        order.Player = GlobalData.LoginUserID;
         _onTheirWay.Add(order.Id);
         _file.Value.Paid.Add(order);
         _file.Save();
@@ -63,11 +66,11 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>When a subscription ends or ended; null if it was never bought.</summary>
+    /// <summary>When the player's subscription ends or ended; null if he never bought it on this computer.</summary>
     public DateTimeOffset? EndOf(string product, int days)
     {
         DateOrders();
-        return _file.Value.Paid.Where(order => order.Product == product).Aggregate((DateTimeOffset?)null, (end, order) =>
+        return Mine.Where(order => order.Product == product).Aggregate((DateTimeOffset?)null, (end, order) =>
         {
             var paid = order.PaidAt == 0 ? Clock.Wall : DateTimeOffset.FromUnixTimeMilliseconds(order.PaidAt);
             return (end > paid ? end.Value : paid).AddDays(days); // buying it again while it runs extends it
