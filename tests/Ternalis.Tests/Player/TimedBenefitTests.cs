@@ -36,9 +36,12 @@ public sealed class TimedBenefitTests
     public void Ads_come_back_after_a_day_unless_they_are_gone_for_good(bool isForGood)
     {
         using var game = Game.AtHome();
-        AdsManager.Instance.SetRemoveAds_M();
-        Times.SetBuyTemporaryADTime();
         Times.IsInfiniteRemoveAD = isForGood;
+        if (!isForGood)
+        {
+            AdsManager.Instance.SetRemoveAds_M();
+            Times.SetBuyTemporaryADTime();
+        }
         Times.CheckGoBackHome();
         Assert.True(AdsManager.Instance.IsOpenRemoveAds_Override());
 

@@ -42,12 +42,16 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Player.GetDesignMode())
             return;
+        // The player may have removed ads permanently on another computer.
+        if (IsInfiniteRemoveAD)
+        {
+            Ads.RemoveAdsUntil = Never;
+            Ads.SetRemoveAds_M();
+        }
         if (!Ads.IsOpenRemoveAds_Override())
             return;
-        // The player may have removed ads permanently on another computer. Former versions only saved the end time in the player's data.
-        if (IsInfiniteRemoveAD)
-            Ads.RemoveAdsUntil = Never;
-        else if (Ads.RemoveAdsUntil == 0 && AdsReturn is { } end)
+        // Former versions only saved the end time in the player's data.
+        if (Ads.RemoveAdsUntil == 0 && AdsReturn is { } end)
             Ads.RemoveAdsUntil = SecondsOf(end);
         if (Ads.RemoveAdsUntil > 0 && Ads.RemoveAdsUntil < TimeUtil.severTime)
             ResumeAD();
