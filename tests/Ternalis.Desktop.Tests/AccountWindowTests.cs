@@ -35,6 +35,7 @@ public sealed class AccountWindowTests
         Tap("BtnDelete");
         DesktopGame.Until(() => Stage.First<LoginOutUI>() is not null);
         Tap("ToggleChoise");
+        LoginGame.Login.LoginInvalid(); // the game logs him in again while he reads
         App.Advance(14);
         Assert.False(Find("BtnLogout")!.IsActiveInTree);
         App.Advance(1.5);
@@ -45,6 +46,7 @@ public sealed class AccountWindowTests
 
         game.Restart();
         Assert.Equal((1, "", false), (Player.CurLevel, GlobalData.LoginUserID, LoginControl.I.IsBindAccount()));
+        Assert.DoesNotContain("Mia", File.ReadAllText(game["Services/accounts.json"]));
     }
 
     // He has tried to sign in there, but the network comes later.
@@ -107,6 +109,7 @@ public sealed class AccountWindowTests
             App.Advance(0.1);
             Assert.Equal((true, false), (Find("LogoutProtocolPanel")!.IsActiveInTree, Find("confirmPanel2")!.IsActiveInTree));
             Assert.Equal(isPortrait, Find("TipsgGroup") is null);
+            Assert.NotEmpty(Find("LoginUIRoot")!.Children); // the cover for the time of the request
             Find<Button>("BtnConfirmPanel1True")!.Click();
             Assert.True(Find("confirmPanel2")!.IsActiveInTree);
             Find<Button>("BtnConfirmPanel2Cancel")!.Click();

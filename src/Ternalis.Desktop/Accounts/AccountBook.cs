@@ -20,6 +20,12 @@ internal sealed class AccountBook
         _file.Value.Accounts.Insert(0, account);
         _file.Save();
     }
+
+    public void Forget(string? id)
+    {
+        _file.Value.Accounts.RemoveAll(account => account.Id == id);
+        _file.Save();
+    }
 }
 
 internal sealed class AccountBookRecord

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Ui;
 using VyrSDK;
@@ -60,6 +61,9 @@ public sealed class LoginOutUI : Component
         _timerText = Get<Label>("LogoutTimerText");
         _logout = Get<Button>("BtnLogout");
         _loading = Get<UiNode>("LoginUIRoot");
+        // Another build's window only has a place for the cover.
+        if (_loading is { Children.Count: 0 })
+            Assets.Now<Template>("ui/brevonet/loadingui")?.Create(_loading);
 
         _pages = [.. Pages.Select(Get<UiNode>)];
 

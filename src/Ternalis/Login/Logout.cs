@@ -18,7 +18,7 @@ internal sealed class Logout : IDisposable
     private LoginOutUI? _window;
 
     // The account shown in the window. Another player may have logged in since it opened.
-    private LoginUserData? _user;
+    private long _uid;
 
     public Logout(LoginProcedureBase procedure)
     {
@@ -31,7 +31,7 @@ internal sealed class Logout : IDisposable
         _window = _window.OrNull() ?? TemplateOf(collection ?? ResourceCollection.Load())?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
         if (_window is null)
             return;
-        _user = _procedure.SdkUser;
+        _uid = _procedure.Uid;
         _window.Node.Active = true;
         _window.Show(SendLogoutRequest, _procedure.DescribePlayer());
     }
@@ -50,8 +50,8 @@ internal sealed class Logout : IDisposable
 
     private void SendLogoutRequest()
     {
-        if (_user is not null && _user == _procedure.SdkUser && !_procedure.IsBusy && ILoginProcedure.IsUseServer)
-            HttpManager.Instance.Send(HttpProtocolType.LoginOut, new LoginOutData { userId = _user.userId });
+        if (_procedure.SdkUser is { } user && _procedure.Uid == _uid && !_procedure.IsBusy && ILoginProcedure.IsUseServer)
+            HttpManager.Instance.Send(HttpProtocolType.LoginOut, new LoginOutData { userId = user.userId });
         else
             _window?.LoginOutComplete(false);
     }
