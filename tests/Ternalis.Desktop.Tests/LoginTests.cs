@@ -333,6 +333,27 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void A_change_of_accounts_ends_when_the_game_is_left()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        GameControl.I.StartGame();
+        DesktopGame.Until(static () => GameControl.I.GetGameState() == nameof(GamePlayState));
+        _game.Account = 2;
+        LoginControl.I.CutoverLogin(); // waits for the end of the level
+        App.Advance(3);
+        GameFrameEntry.StartGame("Ternalis", "");
+        App.Advance(0.6);
+        DesktopGame.Until(static () => MineGameMain.EnterGame && TransitionAnima.state == TransitionAnimaType.Show);
+        LoginGame.Play();
+        App.Advance(1);
+
+        LoginGame.LogIn();
+        Assert.True(_game.SwitchTo(2));
+        Assert.Equal(1, LoginGame.Progress.Level);
+    }
+
+    [Fact]
     public void After_a_change_of_accounts_goods_still_arrive_once()
     {
         _game.Account = 1;

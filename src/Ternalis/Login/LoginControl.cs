@@ -52,6 +52,13 @@ public sealed class LoginControl : ControlBase<LoginControl>
         _hasTried = true;
     }
 
+    // A login that is still running when the game is left has failed. Otherwise requests would go on with the new account's token.
+    public override void OnDispose()
+    {
+        if (loginProcedure.IsLogining)
+            loginProcedure.LoginComplete(false);
+    }
+
     /// <summary>Logs in once the server has answered, or calls the callback instead.</summary>
     public void CheckServerConnection(Action? callback) => Check(callback, isSilent: false);
 
