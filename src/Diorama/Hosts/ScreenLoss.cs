@@ -25,7 +25,7 @@ internal static unsafe partial class ScreenLoss
     private static int NoteError(nint display, ErrorEvent* error)
     {
         const byte badWindow = 3, badDrawable = 9;
-        _windowIsGone |= error->Code is badWindow or badDrawable;
+        _windowIsGone |= error->Code is badWindow or badDrawable && !X11Screen.IsSearching;
         return 0;
     }
 

@@ -54,7 +54,7 @@ internal sealed class WindowPlace
         _place = place;
         _wasMaximized = _filling.HasFlag(Filling.Maximized);
         if (_filling.HasFlag(Filling.FullScreen))
-            Raylib.ToggleBorderlessWindowed();
+            Switch();
         else if (_wasMaximized)
             Raylib.MaximizeWindow();
     }
@@ -68,10 +68,10 @@ internal sealed class WindowPlace
             _wasMaximized = Raylib.IsWindowMaximized();
             if (_wasMaximized)
                 Raylib.RestoreWindow();
-            Raylib.ToggleBorderlessWindowed();
+            Switch();
             return;
         }
-        Raylib.ToggleBorderlessWindowed();
+        Switch();
         if (!_wasMaximized)
             return;
         Raylib.SetWindowSize(_place.Width, _place.Height);
@@ -133,6 +133,24 @@ internal sealed class WindowPlace
     private static bool IsFullScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
 
     private static bool IsFree => !IsFullScreen && !Raylib.IsWindowMaximized() && !Raylib.IsWindowMinimized();
+
+    // Changes to full screen or back.
+    private static void Switch()
+    {
+        if (IsFullScreen)
+            Tell(false);
+        Raylib.ToggleBorderlessWindowed();
+        if (IsFullScreen)
+            Tell(true);
+
+        static void Tell(bool isFull)
+        {
+            if (!OperatingSystem.IsLinux())
+                return;
+            using var screen = new X11Screen();
+            screen.FillScreen(isFull);
+        }
+    }
 
     private void Note()
     {

@@ -10,6 +10,8 @@ internal sealed unsafe partial class X11Screen : IDisposable
 
     private readonly nint _display = XOpenDisplay(null);
 
+    public static bool IsSearching { get; private set; } // the windows of other programs may vanish meanwhile
+
     public IReadOnlyList<ScreenMode> ReadModes()
     {
         var modes = new List<ScreenMode>();
@@ -38,11 +40,56 @@ internal sealed unsafe partial class X11Screen : IDisposable
         _ = XFlush(_display);
     }
 
+    // Without this state, some window managers leave their panel over the window.
+    public void FillScreen(bool on)
+    {
+        IsSearching = true;
+        var window = _display == 0 ? 0 : FindWindow();
+        IsSearching = false;
+        if (window == 0)
+            return;
+        var message = new ClientMessage
+        {
+            Type = ClientMessage.Kind,
+            Window = window,
+            MessageType = Atom("_NET_WM_STATE"),
+            Format = 32,
+            Action = on ? 1 : 0,
+            State = Atom("_NET_WM_STATE_FULLSCREEN"),
+            Source = 1,
+        };
+        const nint substructureNotify = 1 << 19, substructureRedirect = 1 << 20;
+        _ = XSendEvent(_display, XDefaultRootWindow(_display), 0, substructureNotify | substructureRedirect, &message);
+        _ = XFlush(_display);
+    }
+
     public void Dispose()
     {
         if (_display != 0)
             _ = XCloseDisplay(_display);
     }
+
+    // The window of this process, from the window manager's list.
+    private nint FindWindow()
+    {
+        var pid = Atom("_NET_WM_PID");
+        foreach (var window in Read(XDefaultRootWindow(_display), Atom("_NET_CLIENT_LIST")))
+            if (Read(window, pid) is [var id, ..] && id == Environment.ProcessId)
+                return window;
+        return 0;
+    }
+
+    private nint[] Read(nint window, nint property)
+    {
+        const nint any = 0, most = 1024;
+        if (XGetWindowProperty(_display, window, property, 0, most, 0, any, out _, out _, out var count, out _, out var data) != 0 || data == null)
+            return [];
+        nint[] values = [.. new ReadOnlySpan<nint>(data, (int)count)];
+        _ = XFree(data);
+        return values;
+    }
+
+    private nint Atom(string name) => XInternAtom(_display, name, 0);
 
     [LibraryImport(Xlib)]
     private static partial nint XOpenDisplay(byte* name);
@@ -54,10 +101,23 @@ internal sealed unsafe partial class X11Screen : IDisposable
     private static partial int XResetScreenSaver(nint display);
 
     [LibraryImport(Xlib)]
+    private static partial int XSendEvent(nint display, nint window, int propagate, nint mask, ClientMessage* message);
+
+    [LibraryImport(Xlib)]
     private static partial int XFlush(nint display);
 
     [LibraryImport(Xlib)]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport(Xlib, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport(Xlib)]
+    private static partial int XGetWindowProperty(nint display, nint window, nint property, nint from, nint length, int delete, nint type,
+        out nint actualType, out int format, out nint count, out nint rest, out nint* data);
+
+    [LibraryImport(Xlib)]
+    private static partial int XFree(void* data);
 
     [LibraryImport(Modes)]
     private static partial nint XRRGetScreenInfo(nint display, nint window);
@@ -75,5 +135,19 @@ internal sealed unsafe partial class X11Screen : IDisposable
     private struct Size
     {
         public int Width, Height, WidthMillimetres, HeightMillimetres;
+    }
+
+    // As large as Xlib's XEvent.
+    [StructLayout(LayoutKind.Sequential, Size = 192)]
+    private struct ClientMessage
+    {
+        public const int Kind = 33;
+
+        public int Type;
+        public nint Serial;
+        public int IsSent;
+        public nint Display, Window, MessageType;
+        public int Format;
+        public nint Action, State, State2, Source;
     }
 }
