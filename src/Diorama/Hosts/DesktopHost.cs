@@ -42,7 +42,7 @@ internal sealed class DesktopHost : Host
         _culture = culture ?? CultureInfo.CurrentUICulture;
         // raylib crashes without a display.
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
-            throw new InvalidOperationException("No window can be opened: there is no screen.");
+            throw new InvalidOperationException(LibraryLog.NoScreen);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without AlwaysRunWindow, raylib blocks while the window is minimised, and the game can't even quit.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
