@@ -1,7 +1,7 @@
 # What a bare machine needs besides the .NET SDK. Sourced by ./play and ./test. On Debian it is installed, elsewhere the missing libraries are named.
 
-# The SDK's greeting, its certificate for web servers and its search for updates would only take time.
-export DOTNET_NOLOGO=true DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_CLI_WORKLOAD_UPDATE_NOTIFY_DISABLE=true
+# The SDK's greeting, its certificate for web servers and its checks of workloads would only take time.
+export DOTNET_NOLOGO=true DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_CLI_WORKLOAD_UPDATE_NOTIFY_DISABLE=true DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=true
 
 missing=()
 
