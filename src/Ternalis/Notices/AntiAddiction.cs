@@ -43,7 +43,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
             return;
         _width = UIrect.Width;
         Bar.SetParent(parent);
-        Bar.Spot = new Vector2(0, isTop ? OffsetY : -(UIrect.Height - BarHeight + OffsetY));
+        Bar.Dock(isTop ? Edge.Top : Edge.Bottom, -OffsetY, BarHeight);
     }
 
     public void ShowAntiAddiction(string ContentCorlor, string txtContent)

@@ -75,6 +75,8 @@ public sealed class NoticeTests
         });
         var line = UIModule.GetUINode(EUINode.UIMessage).First<Label>()!;
         var bar = (UiNode)line.Parent!;
+        Pilot.Resize(500, 1300);
+        App.Step();
         Assert.InRange(bar.ToScreen(bar.Rect.Center).Y, 0, View.WindowSize.Y / 4);
         Assert.True(App.AdvanceUntil(() => LeftEdge() > View.WindowSize.X - 5, 21));
         App.Advance(3);
