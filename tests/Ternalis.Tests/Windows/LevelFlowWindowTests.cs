@@ -256,6 +256,7 @@ public sealed class LevelFlowWindowTests
 
         Game.Control.OnGameFail();
         Assert.Equal(Screen.Words(left > 0 ? "Restart.Lives" : "Restart.Free").Replace("XX", $"{left}"), Screen.Text<FreeMagnetUI>("title"));
+        Assert.StartsWith("LVL.", Screen.Text<FreeMagnetUI>("LevelText_1"));
         App.Advance(1);
         var close = Screen.Get<FreeMagnetUI, UiNode>("GameReadyCloseBtn");
         Pilot.Tap(close);

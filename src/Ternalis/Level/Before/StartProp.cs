@@ -29,7 +29,7 @@ internal sealed class StartProp
         _add = window.Get($"prop_{number}_Add");
         _lock = window.Get($"prop_lock_{number}");
         _endlessMarks = [window.Get($"Infinite{name}Icon"), window.Get($"Infinite{name}Bg")];
-        window.Get<Label>($"LevelText_{number}").Text = $"{Texts.Get("Level")}.{Unlocking.LevelOf(prop)}";
+        window.Get<Label>($"LevelText_{number}").Text = $"{(window is FreeMagnetUI ? "LVL" : Texts.Get("Level"))}.{Unlocking.LevelOf(prop)}";
         window.Get<Label>($"Infinite{name}Txt").Text = Models.Get<TimeModel>().GetPropTime((int)prop);
         Tip = window.Get($"Tips{name}");
         Light = window.Get($"Reverse_{number}");
