@@ -97,6 +97,7 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
 
     public void Recover()
     {
+        NoteEndless(IsEndless);
         if (Record.hpValue == Most)
             return;
 

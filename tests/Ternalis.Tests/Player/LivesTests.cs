@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama;
 
 namespace Ternalis.Tests.Player;
@@ -51,6 +52,8 @@ public sealed class LivesTests
 
         App.Advance(3 * 3600 + 1, 10);
         Assert.False(Game.Player.IsInfinite_HP_Value);
+        App.Advance(2);
+        Assert.DoesNotContain("\"isInfinite_HP_Value\":true", LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true));
         Assert.Equal(5, Game.Player.HpValue);
     }
 
