@@ -14,7 +14,7 @@ public sealed partial class DebuggerSystem
 
     private void Draw()
     {
-        DebugGui.Scale = WindowScale;
+        DebugGui.Scale = Math.Min(WindowScale, SettingsWindow.LargestScale); // the game's window may be smaller by now
         if (ShowFullWindow)
         {
             var place = Fit(WindowRect);

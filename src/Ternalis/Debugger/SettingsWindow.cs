@@ -23,12 +23,13 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     private static DebuggerSystem Console => DebuggerSystem.I!;
 
-    private static float Widest => View.Width - Margin;
+    // In a small window the console is drawn smaller than this; see DebuggerSystem.Fit.
+    private static float Widest => Math.Max(Smallest, View.Width - Margin);
 
-    private static float Highest => View.Height - Margin;
+    private static float Highest => Math.Max(Smallest, View.Height - Margin);
 
     // Above this the console would cover the game, and its own tabs would lie out of reach.
-    private static float LargestScale => Math.Max(1, Math.Min(View.Width, View.Height) / 480f);
+    internal static float LargestScale => Math.Max(1, Math.Min(View.Width, View.Height) / 480f);
 
     public override void Initialize(params object[] args)
     {

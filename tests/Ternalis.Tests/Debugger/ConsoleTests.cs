@@ -90,6 +90,12 @@ public class ConsoleTests
             Assert.InRange(console.WindowScale, 1, 2);
             // At any size, the close button must stay on the screen.
             Assert.NotNull(DebugGui.Find("关闭"));
+            TestConsole.Select("游戏日志");
+            Pilot.Resize(270, 480);
+            App.Advance(0.1);
+            Assert.NotNull(DebugGui.Find("关闭"));
+            TestConsole.Select("Other/Settings");
+            Assert.Contains("Reset Layout", DebugGui.Texts());
         }
     }
 
