@@ -70,11 +70,14 @@ public sealed class GameMenuTests
     public void Leaving_twice_opens_one_menu_that_starts_one_game()
     {
         using var game = new DesktopGame();
-        GameFrameEntry.BackToGameGameMenu();
-        GameFrameEntry.BackToGameGameMenu();
-        DesktopGame.Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
-        App.Advance(1);
-        Assert.Single(UiRoot.Of(UiLayer.System).All<Button>(), button => button.Name == "BtnPlay");
+        for (var i = 0; i < 2; i++) // then once more from the menu
+        {
+            GameFrameEntry.BackToGameGameMenu();
+            GameFrameEntry.BackToGameGameMenu();
+            DesktopGame.Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
+            App.Advance(1);
+            Assert.Single(UiRoot.Of(UiLayer.System).All<Button>(), button => button.Name == "BtnPlay");
+        }
 
         Pilot.Tap(Find<Button>("BtnPlay")!);
         DesktopGame.Until(() => Find<Button>("BtnPlay") is null);

@@ -10,6 +10,7 @@ namespace Ternalis.Desktop.Screens;
 internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
 {
     private Task _quitBox = Task.CompletedTask;
+    private bool _isStarting;
 
     protected override bool LiesOverCover => false;
 
@@ -29,6 +30,9 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
 
     protected override void OnFrame(float delta)
     {
+        // The program has begun another switch of games, which needs the game to go on.
+        if (TransitionAnima.state == TransitionAnimaType.Hide && !_isStarting)
+            Close(false);
         if (Input.WentDown(Key.Escape))
             AskToQuit();
     }
@@ -46,6 +50,7 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
     {
         if (TransitionAnima.state == TransitionAnimaType.Hide)
             return;
+        _isStarting = true;
         Root.State("Game")!.Page = "loading";
         TransitionAnima.I.Hide(() => Close(true));
     }
