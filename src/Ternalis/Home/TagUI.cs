@@ -30,6 +30,6 @@ public sealed class TagUI : BaseUI
         if (_isRaised)
             return;
         _isRaised = true;
-        MoveTo(EUINode.UIPopup);
+        MoveTo(EUINode.UIWindow);
     }
 }
