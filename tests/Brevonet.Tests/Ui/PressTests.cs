@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 
@@ -20,6 +21,11 @@ public sealed class PressTests
         Hold(press.Node, seconds);
         TestGame.Advance(2);
         Assert.Equal([heard], _heard);
+
+        ((UiNode)press.Node).HasFocus = true;
+        Pilot.Hit(Key.Enter);
+        TestGame.Advance(0.05);
+        Assert.Equal([heard, "click"], _heard);
     }
 
     [Fact]

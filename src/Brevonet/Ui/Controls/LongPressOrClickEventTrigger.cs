@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Ui;
 
 namespace Brevonet;
@@ -13,7 +14,7 @@ public sealed class LongPressOrClickEventTrigger : LongPressEventTrigger
         if (Node is UiNode element)
             element.Clicked += () =>
             {
-                if (!IsLong)
+                if (!IsLong || Input.Touches.Count == 0) // clicks by the keyboard have no touch
                     Guard.Raise(onClick);
             };
     }
