@@ -71,7 +71,7 @@ public sealed class StateMachineTests
         machine.Start<Faulty>();
         machine.FireEvent(this, 1);
         Assert.IsType<Faulty>(machine.CurrentState);
-        Assert.Equal(2, game.TakeErrors().Count);
+        Assert.Equal(3, game.TakeErrors().Count);
     }
 
     [Fact]
@@ -119,7 +119,11 @@ public sealed class StateMachineTests
 
     private sealed class Faulty : FsmState<StateMachineTests>
     {
-        protected override void OnInit(IFsm<StateMachineTests> fsm) => SubscribeEvent(1, (_, _, _) => throw new InvalidOperationException("event"));
+        protected override void OnInit(IFsm<StateMachineTests> fsm)
+        {
+            SubscribeEvent(1, (_, _, _) => throw new InvalidOperationException("event"));
+            SubscribeEvent(1, (_, _, _) => throw new InvalidOperationException("its next handler"));
+        }
 
         protected override void OnEnter(IFsm<StateMachineTests> fsm) => throw new InvalidOperationException("enter");
     }

@@ -56,7 +56,8 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
     public void FireEvent(object sender, int eventId, object? userData = null)
     {
         var state = Current();
-        Run(() => state.HandleEvent(this, sender, eventId, userData));
+        foreach (var handler in Delegate.EnumerateInvocationList(state.HandlersOf(eventId)))
+            Run(() => handler(this, sender, userData));
     }
 
     public bool HasData(string name) => _data.ContainsKey(Valid(name));

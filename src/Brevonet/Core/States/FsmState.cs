@@ -42,8 +42,7 @@ public abstract class FsmState<T> where T : class
             _handlers.Remove(eventId);
     }
 
-    internal void HandleEvent(IFsm<T> fsm, object sender, int eventId, object? userData) =>
-        _handlers.GetValueOrDefault(eventId)?.Invoke(fsm, sender, userData);
+    internal FsmEventHandler<T>? HandlersOf(int eventId) => _handlers.GetValueOrDefault(eventId);
 
     private static FsmEventHandler<T> Valid(FsmEventHandler<T> handler) =>
         handler ?? throw new BrevonetException("Event handler is invalid.");
