@@ -73,7 +73,7 @@ public sealed class ResourcesInfo
 
     public T? GetArg<T>() => _args.OfType<T>().FirstOrDefault();
 
-    public T? GetArg<T>(int index) => index >= 0 && index < _args.Length ? (T?)_args[index] : default;
+    public T? GetArg<T>(int index) => index >= 0 && index < _args.Length && _args[index] is { } value ? (T)value : default;
 
     public T? LoadAsset<T>(string assetName) where T : class => MyAssetBundle?.Load<T>(assetName);
 

@@ -98,6 +98,7 @@ public sealed class PoolTests
 
         var nodes = GameFrameEntry.GetModule<ObjectPoolManager>().GetObjectPool<NormalObject>("coins")!;
         nodes.Release();
+        pool.UnSpawn(got[0]);
         Assert.Equal((1, true), (nodes.Count, got[2].IsAlive));
     }
 

@@ -33,6 +33,7 @@ public abstract class GameFrameModule
     internal void Init(Action? done)
     {
         _initDone = done;
+        EndWatch(); // a module may be initialised again before it is ready
         _watch = new StartWatch(this);
         Init();
     }

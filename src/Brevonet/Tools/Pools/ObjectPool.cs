@@ -69,10 +69,13 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
         return entry.Item;
     }
 
-    public void Unspawn(T item) => Unspawn(item.Target);
+    public void Unspawn(T item) => Unspawn(item?.Target!);
 
     public void Unspawn(object target)
     {
+        // Nodes are destroyed with their scene, and their users may still return them.
+        if (target is IAlive { IsAlive: false })
+            return;
         var entry = Get(target);
         // Returning an object twice would give it to two callers.
         if (entry.SpawnCount == 0)
