@@ -24,6 +24,7 @@ public sealed class JsonTests
     {
         var node = Json.Instance.ToObject("{\"a\":[1,2,3]}")!.Get("a")!;
         node.SetValue([JsonData.Number("4")]);
+        node.SetValue("name", JsonData.Number("5")); // not an element
         Assert.Equal((1, "[4]"), (node.GetList()!.Count, Json.Instance.ToJson(node)));
     }
 

@@ -57,7 +57,7 @@ public sealed class JsonData
 
     public List<string>? GetKeys() => Type == DataType.OBJECT ? _keys : null;
 
-    public List<JsonData>? GetList() => Type == DataType.ARRAY ? [.. _keys.Select(key => _members[key]).OfType<JsonData>()] : null;
+    public List<JsonData>? GetList() => Type == DataType.ARRAY ? [.. Enumerable.Range(0, Count).Select(place => Get(place)).OfType<JsonData>()] : null;
 
     public override string ToString() => JsonTools.Number(_whole ?? Value ?? "");
 }
