@@ -180,7 +180,8 @@ public sealed class DataModelTests
         Assert.False(AutoSave.TrySaveAll());
         Notes.Text = "level 1";
         DataManagerPool.Instance.SaveData();
-        game.TakeErrors();
+        // The folders' names tell who the player is.
+        Assert.DoesNotContain(game.TakeErrors(), error => error.Contains(Path.GetDirectoryName(file)!));
         Restart(game);
 
         Assert.Equal("level 7", Notes.Text);

@@ -115,6 +115,6 @@ public static class LocalFileCrypt
     {
         var text = Files.Read(path, data => data.Length == 0 ? null : FileManager.Decode(XXTEAHelper.Decrypt(data, key)));
         // An unreadable file may be intact. As an empty text it would soon be overwritten.
-        return text ?? (Files.Exists(path) ? throw new IOException($"'{path}' can't be read.") : "");
+        return text ?? (Files.Exists(path) ? throw new IOException($"'{Path.GetFileName(path)}' can't be read.") : "");
     }
 }

@@ -77,6 +77,8 @@ internal sealed class GuildChatView
         var requests = Guilds.GetGuildRecord();
         var request = requests[requests.Count - 1 - index];
         var helps = request.items.Count;
+        if (!request.isMine)
+            NLogger.Log("userInfo.guildNumInfo.uid***");
         row.State("chatObj")!.Page = request.isMine ? "selfChat" : "otherChat";
         row.State("HelpType")!.Page = request.items.Contains(GuildNetControl.I.GetDeviceId()) ? "have" : "none";
         row.State("Helps")!.Page = request.finished || helps >= GuildConsts.maxHelpTime ? "full" : "open";
