@@ -35,7 +35,8 @@ public sealed class SignInTests
     {
         using var game = Game.AtHome(12);
         var coins = Game.Player.Coins;
-        (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (Consts.SignLevel, 0);
+        (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (16, 0);
+        Models.Get<PopGiftModel>().CallEvent(PopMomentType.BackHome_Active); // an offer waits, too
         Screen.WaitFor<SignUI>().CloseSelf();
         App.Advance(6);
 

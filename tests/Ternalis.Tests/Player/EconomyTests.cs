@@ -127,6 +127,8 @@ public sealed class EconomyTests
 
         Game.Player.RefreshVipUI(1);
         Assert.Equal((true, wait / 2, true), Benefits());
+        var pack = Tables.dicShopMessage.Values.First(row => row.productID == "VEMORA.coins1");
+        Assert.Equal(pack.coinCount * 13 / 10, Game.GainOf(() => ShopMessages.Delivered.Send(new(pack.productID, IapConst.IapProductType.comsumer)))[(int)PropType.Coin]);
         Game.Player.RefreshVipUI(2);
         Assert.Equal((false, wait, false), Benefits());
 
@@ -285,6 +287,7 @@ public sealed class EconomyTests
             Assert.InRange(promised, 10 * Tables.settingConfig.VideoCoinMin, 10 * (Tables.settingConfig.VideoCoinMax - 1));
             Assert.Equal(promised, Game.GainOf(Game.Control.LookVideoGetCoin)[(int)PropType.Coin]);
         }
+        Assert.False(Game.Player.GetVideoLimit(VideoLimitType.AddCoin, perDay: true));
     }
 
     [Theory]

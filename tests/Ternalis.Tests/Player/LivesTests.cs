@@ -69,6 +69,8 @@ public sealed class LivesTests
             Game.Player.SetHp_Share_Speed();
         Game.Player.HP_VIP_Speed = subscribes;
 
-        Assert.Equal(seconds, Game.Player.HP_Calculated_Recovery_Speed);
+        Game.Player.ReduceHp();
+
+        Assert.Equal((seconds, seconds), (Game.Player.HP_Calculated_Recovery_Speed, Game.Player.SecondsToNextHp));
     }
 }

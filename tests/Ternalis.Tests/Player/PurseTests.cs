@@ -43,12 +43,13 @@ public sealed class PurseTests
         App.Step();
         Game.Player.MagicBoxLevel = 2;
         Models.Get<BgModel>().UnlockOneMap(1);
+        Game.Player.SetVideoLimit(VideoLimitType.AddCoin, 5, perDay: true);
         App.Step();
 
         game.Restart();
 
         Assert.Equal((coins, fans, 2), (Game.Player.Coins, Game.Player.GetPropCount(PropType.Fan), Game.Player.MagicBoxLevel));
-        Assert.True(Models.Get<BgModel>().GetBgItemByID(1).unlock);
+        Assert.Equal((true, false), (Models.Get<BgModel>().GetBgItemByID(1).unlock, Game.Player.GetVideoLimit(VideoLimitType.AddCoin, perDay: true)));
     }
 
     [Fact]

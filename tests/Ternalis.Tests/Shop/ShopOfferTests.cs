@@ -46,7 +46,9 @@ public sealed class ShopOfferTests
         Assert.Equal(coins + row.coinCount, Game.Player.Coins);
         Assert.Null(FindButton(shop, "Free"));
 
-        Clock.SetWall(Clock.Wall.AddMinutes(int.Parse(row.Interval, CultureInfo.InvariantCulture) + 1));
+        Clock.SetWall(Clock.Wall.AddMinutes(int.Parse(row.Interval, CultureInfo.InvariantCulture) - 1));
+        Assert.False(Game.Player.ShowFreeGift(row.id, take: false));
+        Clock.SetWall(Clock.Wall.AddMinutes(2));
         HomeMessages.ChoosePage.Send("");
         HomeMessages.ChoosePage.Send("ShopUI");
         App.Advance(1);

@@ -204,7 +204,7 @@ public sealed class LevelFlowWindowTests
     public void Giving_up_restarts_the_level_with_the_chosen_helpers()
     {
         using var game = Board.Open(10);
-        Game.Player.HpValue = 0;
+        (Game.Player.HpValue, Game.Player.MagicBoxLevel) = (0, 2);
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         Game.Control.SlotReadyToFail();
         Screen.Tap<BackHoldUI>("BtnClose");
@@ -216,7 +216,7 @@ public sealed class LevelFlowWindowTests
         Screen.Tap<FreeMagnetUI>("StartGame");
         App.Advance(4);
 
-        Assert.Equal(2, Game.Player.GetPropCount(PropType.Thunder));
+        Assert.Equal((2, 0), (Game.Player.GetPropCount(PropType.Thunder), Game.Player.MagicBoxLevel));
         Assert.Equal(objects - 9, Board.Items.Count);
         Assert.True(Board.Slots.Cantouch);
         Assert.False(Screen.Shows<GamePlayUI>("Citie_Mask"));
@@ -323,7 +323,7 @@ public sealed class LevelFlowWindowTests
     [InlineData("BtnClose")]
     public void A_won_level_ends_at_home(string button)
     {
-        using var game = Game.InLevel(2);
+        using var game = Game.InLevel(4);
         var coins = Game.Player.Coins;
         Game.Control.GameProgressTime = Game.Control.GameDuration * 2 / 3;
         Game.Control.Run.Rules.Clock.Give(10); // for the third star
@@ -332,11 +332,11 @@ public sealed class LevelFlowWindowTests
         Assert.Equal(3, Activities.StarCount);
         Screen.WaitFor<GameStarUI>();
         App.Advance(2);
-        Assert.Equal($"3/{Activities.StarBox.Star}", Screen.Text<GameStarUI>("TxtChest"));
+        Assert.Equal(($"3/{Activities.StarBox.Star}", $"+{Game.Player.Coins - coins}"), (Screen.Text<GameStarUI>("TxtChest"), Screen.Text<GameStarUI>("TxtCoin")));
         Screen.Tap<GameStarUI>(button);
 
         Screen.WaitFor<MainMenuUI>();
-        Assert.Equal(3, Game.Player.CurLevel);
+        Assert.Equal(5, Game.Player.CurLevel);
         Assert.True(Game.Player.Coins > coins);
     }
 }
