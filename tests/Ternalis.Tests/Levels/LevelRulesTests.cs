@@ -62,6 +62,12 @@ public sealed class LevelRulesTests
         rules.Clock.Add(5);
         Assert.Equal(Outcome.None, Pass(rules, 4.9f));
         Assert.Equal(Outcome.TimeUp, Pass(rules, 0.2f));
+
+        // Bonus time that is already on its way still counts.
+        rules.Clock.Add(1);
+        Pass(rules, 0.9f);
+        rules.Clock.Give(10);
+        Assert.Equal(Outcome.None, Pass(rules, 1));
     }
 
     [Theory]

@@ -58,7 +58,7 @@ public sealed class LevelClock(int duration, bool isTimed)
             Played++;
             Left--;
         }
-        return IsOver;
+        return IsOver && Gift == 0;
     }
 
     internal void TakeGift()
