@@ -38,7 +38,9 @@ public sealed partial class GameModel
 
     public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
 
-    public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0; // winning it opens a ring level
+    // After the last level, earlier boards come again, and their ring levels with them. CurLeveCfg then only repeats the last ten rows.
+    public LevelsAConfig LevelOfBoard => GetLevelCfgByID(GameControl.ChooseLevel().id);
+    public bool IsCurLevelSpecial => LevelOfBoard.RingLevel != 0; // winning it opens a ring level
 
     public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
 

@@ -58,7 +58,7 @@ public sealed class RingModel : SavedModel<RingData>
     public void SetChangeRingLevel() // call it after a win, before the player's level is increased
     {
         if (Player.IsCurLevelSpecial)
-            ApplyRingLevel(Player.CurLeveCfg);
+            ApplyRingLevel(Player.LevelOfBoard);
     }
 
     public void ApplyRingLevel(LevelsAConfig level)

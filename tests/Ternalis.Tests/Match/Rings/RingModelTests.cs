@@ -62,5 +62,9 @@ public sealed class RingModelTests
             Assert.True(rings.RingCount >= rings.itemCount);
             Assert.All(rings.unlockedItems, kind => Assert.Contains(ConfigMgr.Instance.dicIndentPrefabSize.Values, size => size.name == kind));
         }
+
+        // They also open after the last level.
+        Game.Player.CurLevel = levels.Count + 5;
+        Assert.True(Game.Player.IsCurLevelSpecial);
     }
 }
