@@ -18,6 +18,7 @@ public sealed class LuckyCardTests
         Screen.Tap<GameStarUI>("BtnStart");
         var window = Screen.WaitFor<FlipCardUI>();
         App.Advance(6);
+        Cards.UpdataData(fromServer: false); // as a login does
         Game.Player.Coins = 100;
         var (album, helpers) = (Game.AlbumCards, Game.Helpers);
 

@@ -99,12 +99,16 @@ public sealed class CardModel : SavedModel<CardData>
     // Applies changes of the table. Groups offer their reward again afterwards.
     protected override void Complete()
     {
-        // The previewed cards belong to the former save data.
-        ClearAwardIconList();
         _packs = new CardPacks(ConfigMgr.Instance.dicCardReward.Values);
-        if (data.version == cardDic[0].Version)
-            return;
+        if (data.version != cardDic[0].Version)
+            TakeNewTable();
+        // After a login, the cards that a window shows go into the new album.
+        for (var i = 0; i < lastRewardItemList.Count; i++)
+            lastRewardItemList[i] = GetCardItemByPos(lastRewardItemList[i].systemID, lastRewardItemList[i].id);
+    }
 
+    private void TakeNewTable()
+    {
         var owned = data.systemList;
         (data.version, data.systemList) = (cardDic[0].Version, CreateSystems());
         foreach (var (system, before) in data.systemList.Zip(owned))

@@ -100,9 +100,6 @@ public sealed class FlipCardUI : BaseUI
     // Assigns the prizes at random. The shuffling on the screen has no influence.
     private void DealCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
-        // A login may have replaced the save data, and with it the previewed packs.
-        if (Cards.lastRewardItemList.Count == 0)
-            DrawAlbumCards(rewards);
         foreach (var (card, reward) in _cards.Zip(UITool.RandomList(rewards.ToList())))
         {
             card.SetReward(reward);
