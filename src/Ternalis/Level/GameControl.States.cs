@@ -46,8 +46,7 @@ public sealed partial class GameControl
         Player.IsPaused = false;
     }
 
-    // Called when the player closes the program's window. During a level it asks first, because quitting costs as much as returning home. Closing it
-    // again ends the game.
+    // Called when the player closes the program's window. During a level it asks first, because quitting costs a life. Closing it again ends the game.
     private bool MayClose()
     {
         var isSafe = SceneState != SceneState.Game || (IsRingGame ? !Rings.IsLost : Player.CurLevel == 1) || GameState is GameState.None or GameState.GameWin or GameState.Fail;

@@ -46,6 +46,7 @@ public sealed class LevelFlowWindowTests
         using var game = Game.InLevel(level);
         var quits = 0;
         App.Quitting += () => quits++;
+        Game.Player.MagicBoxLevel = 2;
         if (isPaused)
             Screen.Tap<GamePlayUI>("BtnPause");
 
@@ -56,6 +57,8 @@ public sealed class LevelFlowWindowTests
         if (level == 1)
             return;
 
+        // The win streak goes on at the next start.
+        Assert.Equal(Screen.Words("Leave.Life"), Screen.Text<StayQuitUI>("TxtLoss"));
         Screen.Tap<StayQuitUI>("BtnContinue");
         Assert.Equal(isPaused ? GameState.Paused : GameState.Gaming, Game.Control.GameState);
         Pilot.Close();

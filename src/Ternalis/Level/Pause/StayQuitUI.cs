@@ -8,13 +8,14 @@ public sealed class StayQuitUI : HoldingUI
 {
     public StayQuitUI() => UINode = EUINode.UIWindow;
 
-    private bool IsForRestart => args.Length > 1;
+    private bool IsForRestart => args is [_, true];
 
     public static void Open(Action left) => ShowInTurn<StayQuitUI>([left]);
 
     public static void OpenForRestart(Action restart) => ShowInTurn<StayQuitUI>([restart, true]);
 
-    public static void OpenAbove(Action left) => Show<StayQuitUI>([left]).MoveTo(EUINode.UIPopup); // immediately, and above all other windows
+    // Before the program closes: immediately, and above all other windows.
+    public static void OpenAbove(Action left) => Show<StayQuitUI>([left, false]).MoveTo(EUINode.UIPopup);
 
     public override void OnInitialized()
     {
@@ -35,10 +36,9 @@ public sealed class StayQuitUI : HoldingUI
     {
         if (GameControl.I.GameType == GameType.Ring)
             return "Leave.Rings";
-        // A restart costs a life, but not the win streak.
-        if (IsForRestart)
-            return "Leave.Life";
-        return (GameControl.I.Run.IsPaid, Player.MagicBoxLevel > 0) switch
+        // Only going home ends the win streak. A restart always costs a life.
+        var endsStreak = args.Length == 1 && Player.MagicBoxLevel > 0;
+        return (IsForRestart || GameControl.I.Run.IsPaid, endsStreak) switch
         {
             (true, true) => "Leave.Text",
             (true, false) => "Leave.Life",
