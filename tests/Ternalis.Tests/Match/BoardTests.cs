@@ -259,6 +259,21 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_stopwatch_saves_a_level_whose_time_runs_out_while_it_bursts()
+    {
+        using var game = Board.Open(9);
+        ThribleAssetLoad.Instance!.CreateModelsAtPos("PropCube/3002");
+        App.Advance(3);
+        Game.Player.MagicBoxLevel = 2;
+
+        Board.Pick("3002");
+        Game.Control.GameProgressTime = 0;
+        App.Advance(1);
+
+        Assert.Equal((GameState.Gaming, 10, 2), (Game.Control.GameState, Game.Control.GameProgressTime, Game.Player.MagicBoxLevel));
+    }
+
+    [Fact]
     public void The_level_is_won_half_a_second_after_the_last_wanted_three_has_landed()
     {
         using var game = Board.Open(2);

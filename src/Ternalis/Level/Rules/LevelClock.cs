@@ -21,6 +21,7 @@ public sealed class LevelClock(int duration, bool isTimed)
     public bool IsFrozen => _frost > 0;
     public float Frost => Math.Max(0, _frost) / _frostLength; // from 1 to 0
     public int Gift { get; private set; } // seconds that haven't been added yet
+    public bool AwaitsGift { get; set; } // a stopwatch from the board is bursting
     public int Stars => !isTimed || Duration <= 0 || Left * 3 > Duration * 2 ? MostStars : Left * 3 > Duration ? 2 : 1;
 
     public void Add(int seconds)
@@ -32,7 +33,7 @@ public sealed class LevelClock(int duration, bool isTimed)
     public void Give(int seconds) // after a short delay, rounding the time left up to a multiple of ten
     {
         TakeGift();
-        (Gift, _giftRest) = (ToFullTen(seconds), GiftTime);
+        (Gift, _giftRest, AwaitsGift) = (ToFullTen(seconds), GiftTime, false);
     }
 
     public void Freeze(float seconds) => _frost = _frostLength = seconds; // replaces a freeze that is still active
@@ -58,7 +59,7 @@ public sealed class LevelClock(int duration, bool isTimed)
             Played++;
             Left--;
         }
-        return IsOver && Gift == 0;
+        return IsOver && Gift == 0 && !AwaitsGift;
     }
 
     internal void TakeGift()

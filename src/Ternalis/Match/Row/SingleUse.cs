@@ -12,7 +12,11 @@ internal static class SingleUse
         // Read now, because the object is already in the pool when the action runs.
         var kind = item.myName;
         if (item.Node.Tag == Consts.Tag_PropCube)
+        {
+            // The time of a picked stopwatch counts, although it only comes after the burst.
+            GameControl.I.Run.Rules.Clock.AwaitsGift |= kind == $"{(int)PropType.CLOCK}";
             return () => Slots.CheckPropCube(isCube: true, kind);
+        }
         return () =>
         {
             GameControl.I.Run.FindPlace = place;
