@@ -18,6 +18,7 @@ internal sealed class Progress
     private static readonly HashSet<string> Clocks =
     [
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels", "GameModel.LastRestartGameTime",
+        "GameModel.isInfinite_HP_Value",
         "GameModel.ActivityDailyGiftProductID", "GameModel.HasBuyActivityDailyGift", "GameModel.ActivityNormalGiftProductID", "GameModel.HasBuyActivityNormalGift",
         "GameModel.ADS_State", "GameModel.ADS_enterState_time", "GameModel.videoLimitCount", "GameModel.videoLimitTime", "PropModel.LastVideoBuyPropDay", "PlayerModel.infiniteEndTime", "PlayerModel.hpRecoveryTime",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
