@@ -46,7 +46,7 @@ public sealed class GameMenuTests
 
         Assert.Single(lasting);
         GameControl.I.OnGameSuccess();
-        Assert.Equal(8, Models.Get<GameModel>().CurLevel);
+        Assert.Equal((8, "Pocket money: ¤  1.25"), (Models.Get<GameModel>().CurLevel, IapManager.Instance.GetBalanceStatic()));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Ternalis.Desktop.Screens;
 using VyrSDK;
@@ -9,16 +8,8 @@ namespace Ternalis.Desktop.Accounts;
 /// <summary>Players sign in with a name. The game's account server keeps their progress.</summary>
 internal static class AccountAnswers
 {
-    private const int Deleted = 2;
-
-    public static void Add()
+    public static void Add(AccountBook accounts)
     {
-        var accounts = new AccountBook();
-        FrameMessages.LoggedOut.Listen(state =>
-        {
-            if (state == Deleted)
-                accounts.Forget(Util.ReadLoginUserInfo()?.userId);
-        });
         Answer("showLogin", () => true);
         Answer("loginComStatic", (int inOrOut) => SignIn(accounts).Watch("account"));
 

@@ -1,9 +1,12 @@
 using Brevonet;
+using VyrSDK;
 
 namespace Ternalis.Desktop.Accounts;
 
 internal sealed class AccountBook
 {
+    private const int Deleted = 2;
+
     private readonly StoredRecord<AccountBookRecord> _file = new("Services/accounts.json");
 
     public IReadOnlyList<AccountRecord> All => _file.Value.Accounts; // the most recent player first
@@ -21,8 +24,11 @@ internal sealed class AccountBook
         _file.Save();
     }
 
-    public void Forget(string? id)
+    public void ForgetDeleted(int? state)
     {
+        if (state != Deleted)
+            return;
+        var id = Util.ReadLoginUserInfo()?.userId;
         _file.Value.Accounts.RemoveAll(account => account.Id == id);
         _file.Save();
     }

@@ -17,7 +17,6 @@ internal static class AdsAnswers
         Answer("isVideoReadyStatic", () => true);
         Answer("isCustomVideoReadyStatic", (int flag) => true);
         Answer("getVideoStatus", () => 2);
-        Answer("engineGameStart", TellReady);
         Answer("showVideoStatic", (int flag) => ShowVideo(flag).Watch("video"));
 
         Answer("isInterstitialReadyStatic", (string game, string mtype) => settings.Interstitials);
@@ -38,7 +37,7 @@ internal static class AdsAnswers
         Answer("setRestoreAdsStatic", () => installation.Change(record => record.AdsRemoved = 0));
     }
 
-    private static void TellReady() => SDKMessage.Send("setVideoButtonStatus", """{"status":"2"}""");
+    public static void TellReady() => SDKMessage.Send("setVideoButtonStatus", """{"status":"2"}""");
 
     private static async Task ShowVideo(int flag)
     {

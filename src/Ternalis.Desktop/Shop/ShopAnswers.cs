@@ -20,7 +20,6 @@ internal static class ShopAnswers
 
     public static void Add(OrderBook orders)
     {
-        LevelMessages.Won.Listen(orders.Earn);
         Answer("isSupportPayStatic", () => true);
         Answer("getBalanceStatic", orders.DescribeMoney);
         Answer("isNeedResotreStatic", () => true);
