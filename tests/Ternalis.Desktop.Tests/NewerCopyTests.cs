@@ -137,6 +137,20 @@ public sealed class NewerCopyTests : IDisposable
         Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));
     }
 
+    [Fact]
+    public void Who_returns_to_the_open_window_sees_what_he_has_won_elsewhere()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        App.Advance(1);
+        _game.PlayElsewhere(levels: 4);
+        Pilot.Focus(false);
+        App.Step();
+        Pilot.Focus(true);
+        App.Advance(5);
+        Assert.Equal(5, Progress.Level);
+    }
+
     /// <param name="isLogInAnew">True: the computer doesn't have the account's progress. False: it does, and he has played on.</param>
     [Theory]
     [InlineData(true)]

@@ -1,5 +1,6 @@
 using Brevonet;
 using CommonGameModule.Login;
+using Diorama;
 using Diorama.Scenes;
 using VyrSDK;
 
@@ -32,6 +33,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
         loginProcedure = new MathLoginProcedure();
         loginProcedure.Init(ServerConst.GetLoginServersURL(), "");
         GameDataVersionMgr.Instance.MayReplace = static () => !IsInLevel;
+        App.FocusChanged += AskOnReturn;
     }
 
     public override void Updata(float elapsed, float realElapsed)
@@ -55,6 +57,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
     // A login that is still running when the game is left has failed. Otherwise requests would go on with the new account's token.
     public override void OnDispose()
     {
+        App.FocusChanged -= AskOnReturn;
         if (loginProcedure.IsLogining)
             loginProcedure.LoginComplete(false);
     }
@@ -74,6 +77,13 @@ public sealed class LoginControl : ControlBase<LoginControl>
     public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : Texts.Get("You");
 
     public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0; // the progress on this device belongs to an account
+
+    // If he has played on another computer, the server refuses any request. Otherwise he would only notice after his next level.
+    private void AskOnReturn(bool hasFocus)
+    {
+        if (hasFocus && loginProcedure.IsSucssLogin)
+            HttpManager.Instance.Send(HttpProtocolType.UserIsExists, null);
+    }
 
     private void Check(Action? callback, bool isSilent)
     {
