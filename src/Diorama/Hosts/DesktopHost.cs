@@ -51,7 +51,7 @@ internal sealed class DesktopHost : Host
         if (OperatingSystem.IsLinux())
             ScreenLoss.Watch();
         if (OperatingSystem.IsWindows())
-            WatchLogOff();
+            WatchMessages();
         Raylib.SetExitKey(KeyboardKey.Null);
         // macOS measures windows in points, which already include the screen's scale.
         var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
@@ -66,6 +66,7 @@ internal sealed class DesktopHost : Host
             Poll();
             return ChooseFps() == _fps;
         };
+        LeftButton.Watch();
         _input = new DesktopInput(Events);
         _size = WindowSize;
         _isFocused = Raylib.IsWindowFocused();
@@ -186,7 +187,7 @@ internal sealed class DesktopHost : Host
 
     private static string FontsOf(AppOptions options) => Path.Combine(UserFolder.ContentOf(options), "fonts");
 
-    private unsafe void WatchLogOff() => LogOff.Watch(Raylib.GetWindowHandle(), () =>
+    private unsafe void WatchMessages() => WindowMessages.Watch(Raylib.GetWindowHandle(), () =>
     {
         _place.Save();
         Session.CurrentOrNull?.TellQuitting();

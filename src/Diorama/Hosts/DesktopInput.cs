@@ -7,11 +7,10 @@ namespace Diorama.Hosts;
 
 internal sealed class DesktopInput(List<HostEvent> events)
 {
-    private readonly QuickClicks _quickClicks = new();
+    private readonly QuickClicks? _quickClicks = OperatingSystem.IsMacOS() ? new() : null;
     private readonly List<(KeyboardKey Code, Key Key)> _held = [];
     private Vector2 _pointer = new(float.NaN);
     private bool _isPressed;
-    private bool _wasOtherPressed;
 
     public void Read(Letterbox view)
     {
@@ -24,26 +23,42 @@ internal sealed class DesktopInput(List<HostEvent> events)
 
     private void ReadMouse(Letterbox view)
     {
-        var pixelsPerPoint = view.WindowWidth / (float)Math.Max(1, Raylib.GetScreenWidth());
-        var pointer = view.ToView(Raylib.GetMousePosition() * pixelsPerPoint);
-        if (pointer != _pointer)
-        {
-            _pointer = pointer;
-            events.Add(new HostEvent(HostEventKind.PointerMoved, pointer));
-        }
-        var isPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        // A quick click may come from any button. Other buttons are rarely that quick, so the left one is assumed.
-        var isOtherPressed = Raylib.IsMouseButtonDown(MouseButton.Right) || Raylib.IsMouseButtonDown(MouseButton.Middle);
-        var wasPressed = (_quickClicks.Take() && !isOtherPressed && !_wasOtherPressed) || isPressed;
-        _wasOtherPressed = isOtherPressed;
-        if (wasPressed && !_isPressed)
-            events.Add(new HostEvent(HostEventKind.PointerDown, pointer));
-        if (!isPressed && (wasPressed || _isPressed))
-            events.Add(new HostEvent(HostEventKind.PointerUp));
-        _isPressed = isPressed;
+        foreach (var (isPressed, place) in LeftButton.Changes)
+            Press(isPressed, view.ToView(place));
+        // raylib may not know these changes yet, so its state only counts without them.
+        if (LeftButton.Changes.Count == 0)
+            ReadPointer(view);
+        LeftButton.Changes.Clear();
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)
             events.Add(new HostEvent(HostEventKind.WheelTurned, new Vector2(0, wheel)));
+    }
+
+    private void ReadPointer(Letterbox view)
+    {
+        var pixelsPerPoint = view.WindowWidth / (float)Math.Max(1, Raylib.GetScreenWidth());
+        var pointer = view.ToView(Raylib.GetMousePosition() * pixelsPerPoint);
+        if (_quickClicks?.Take() == true)
+            Press(true, pointer);
+        Press(Raylib.IsMouseButtonDown(MouseButton.Left), pointer);
+        MoveTo(pointer);
+    }
+
+    private void Press(bool isPressed, Vector2 place)
+    {
+        if (isPressed == _isPressed)
+            return;
+        _isPressed = isPressed;
+        MoveTo(place);
+        events.Add(isPressed ? new HostEvent(HostEventKind.PointerDown, place) : new HostEvent(HostEventKind.PointerUp));
+    }
+
+    private void MoveTo(Vector2 place)
+    {
+        if (place == _pointer)
+            return;
+        _pointer = place;
+        events.Add(new HostEvent(HostEventKind.PointerMoved, place));
     }
 
     private void ReadKeys()

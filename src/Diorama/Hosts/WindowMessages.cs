@@ -2,11 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Handles log-off on Windows. raylib ignores its message, and the process may end as soon as the message is answered.</summary>
-internal static unsafe partial class LogOff
+/// <summary>Receives the window's messages on Windows. raylib ignores log-off, and the process may end as soon as its message is answered.</summary>
+internal static unsafe partial class WindowMessages
 {
     private const int Procedure = -4;
-    private const uint EndSession = 0x16;
+    private const uint EndSession = 0x16, LeftDown = 0x201, LeftUp = 0x202;
 
     private static nint _before;
     private static Action? _end; // must save everything before it returns
@@ -20,6 +20,8 @@ internal static unsafe partial class LogOff
     [UnmanagedCallersOnly]
     private static nint Answer(nint window, uint message, nint first, nint second)
     {
+        if (message is LeftDown or LeftUp)
+            LeftButton.Note(message == LeftDown, (short)second, (short)(second >> 16));
         // The first value is 0 if another program has cancelled the log-off.
         if (message != EndSession || first == 0)
             return CallWindowProc(_before, window, message, first, second);
