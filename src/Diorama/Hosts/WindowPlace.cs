@@ -23,6 +23,8 @@ internal sealed class WindowPlace
     private long _seenAt;
     private Place _seen;
     private Place _place;
+    private Place _wanted;
+    private Place _shown; // smaller than the wanted one if the screen is too small for it
     private Filling _filling;
     private bool _wasMaximized;
 
@@ -51,7 +53,8 @@ internal sealed class WindowPlace
         if ((place.Width, place.Height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
             Raylib.SetWindowSize(place.Width, place.Height);
         Raylib.SetWindowPosition(place.X, place.Y);
-        _place = place;
+        _place = _shown = place;
+        _wanted = _isKnown ? wanted : place;
         _wasMaximized = _filling.HasFlag(Filling.Maximized);
         if (_filling.HasFlag(Filling.FullScreen))
             Switch();
@@ -99,9 +102,11 @@ internal sealed class WindowPlace
             return;
         Note();
         _filling = (IsFullScreen ? Filling.FullScreen : 0) | ((IsFullScreen ? _wasMaximized : Raylib.IsWindowMaximized()) ? Filling.Maximized : 0);
+        // A window that was only shrunk for this screen gets its size back on a larger one.
+        var size = (_place.Width, _place.Height) == (_shown.Width, _shown.Height) ? _wanted : _place;
         try
         {
-            File.WriteAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {_place.Width} {_place.Height} {(int)_filling}"));
+            File.WriteAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {size.Width} {size.Height} {(int)_filling}"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

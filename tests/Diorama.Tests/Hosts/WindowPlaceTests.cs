@@ -1,4 +1,6 @@
 using Diorama.Hosts;
+using Diorama.Motion;
+using Testing;
 using Place = Diorama.Hosts.WindowPlace.Place;
 
 namespace Diorama.Tests.Hosts;
@@ -19,5 +21,16 @@ public sealed class WindowPlaceTests
         var place = WindowPlace.Fit(new Place(x, y, width, height), isKnown, Screens, present: 0);
 
         Assert.Equal((story, new Place(newX, newY, newWidth, newHeight)), (story, place));
+    }
+
+    [Fact]
+    public void A_window_that_is_too_large_for_this_screen_keeps_its_size_for_the_next()
+    {
+        using var folder = new TestFolder();
+        folder.Write("window.txt", "0 0 4000 3000 0");
+
+        Windowed.Run(new AppOptions { Name = "test", DataFolder = folder.Path, ContentFolder = folder.Path }, async () => await Wait.Frame());
+
+        Assert.EndsWith(" 4000 3000 0", File.ReadAllText(folder["window.txt"]), StringComparison.Ordinal);
     }
 }
