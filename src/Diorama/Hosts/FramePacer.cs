@@ -8,13 +8,17 @@ internal sealed class FramePacer
 {
     private const double ListeningPause = 0.004; // seconds
 
+    // The window may have moved to a screen with another refresh rate.
+    private static readonly TimeSpan ChoiceLife = TimeSpan.FromSeconds(1);
+
     private long _start;
+    private long _chosenAt;
     private int _targetFps;
     private bool _followsScreen;
 
     public double Await(int targetFps, Func<bool> listen)
     {
-        if (targetFps != _targetFps)
+        if (targetFps != _targetFps || Stopwatch.GetElapsedTime(_chosenAt) > ChoiceLife)
             Choose(targetFps);
         if (_start == 0)
         {
@@ -45,7 +49,7 @@ internal sealed class FramePacer
 
     private void Choose(int targetFps)
     {
-        _targetFps = targetFps;
+        (_targetFps, _chosenAt) = (targetFps, Stopwatch.GetTimestamp());
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         _followsScreen = Math.Abs(rate - targetFps) <= 2;
         if (_followsScreen)
