@@ -38,6 +38,7 @@ internal sealed class DesktopHost : Host
     public DesktopHost(AppOptions options, CultureInfo? culture = null)
     {
         _options = options;
+        _place = options.Place ?? new WindowPlace(options);
         // After an early start, this thread already has the game's English culture.
         _culture = culture ?? CultureInfo.CurrentUICulture;
         // raylib crashes without a display.
@@ -49,14 +50,13 @@ internal sealed class DesktopHost : Host
         using (new DeadKeys(Path.Combine(FontsOf(options), "dead_keys")))
             LibraryLog.OpenWindow(options);
         if (OperatingSystem.IsLinux())
-            ScreenLoss.Watch();
+            ScreenLoss.Watch(_place.SaveKnown);
         if (OperatingSystem.IsWindows())
             WatchMessages();
         Raylib.SetExitKey(KeyboardKey.Null);
         // macOS measures windows in points, which already include the screen's scale.
         var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
         Raylib.SetWindowMinSize((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
-        _place = options.Place ?? new WindowPlace(options);
         _place.Apply(scale);
 
         _doorbell = Session.CurrentOrNull is { Storage: { } storage } ? new Doorbell(storage.User) : null;

@@ -10,11 +10,13 @@ internal static unsafe partial class ScreenLoss
 
     private static volatile bool _windowIsGone;
     private static bool _screenIsGone;
+    private static Action? _savePlace;
 
     public static bool WindowIsGone => _windowIsGone;
 
-    public static void Watch()
+    public static void Watch(Action savePlace)
     {
+        _savePlace = savePlace;
         _windowIsGone = false;
         XSetErrorHandler(&NoteError);
         XSetIOErrorHandler(&Leave);
@@ -37,7 +39,10 @@ internal static unsafe partial class ScreenLoss
             return 0;
         _screenIsGone = true;
         if (App.IsMainThread)
+        {
             Session.CurrentOrNull?.TellQuitting();
+            _savePlace?.Invoke();
+        }
         Environment.Exit(0);
         return 0;
     }

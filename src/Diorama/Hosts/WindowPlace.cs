@@ -98,9 +98,15 @@ internal sealed class WindowPlace
 
     public void Save()
     {
+        Note();
+        SaveKnown();
+    }
+
+    // As it was last seen, without asking the window system, which may be gone.
+    public void SaveKnown()
+    {
         if (_file == null)
             return;
-        Note();
         _filling = (IsFullScreen ? Filling.FullScreen : 0) | ((IsFullScreen ? _wasMaximized : Raylib.IsWindowMaximized()) ? Filling.Maximized : 0);
         // A window that was only shrunk for this screen gets its size back on a larger one.
         var size = (_place.Width, _place.Height) == (_shown.Width, _shown.Height) ? _wanted : _place;
