@@ -39,14 +39,18 @@ need_virtual_screen() {
     command -v xauth >/dev/null || missing+=(xauth)
 }
 
+need_sound() {
+    need_libraries 'libasound\.so\.2' '^libasound2(t64)?$'
+}
+
 install_missing() {
     [ ${#missing[@]} -eq 0 ] && return
     local sudo=()
     if ! is_debian; then
-        echo "Please install these, then try again: ${missing[*]}" >&2
+        echo "Please install these: ${missing[*]}" >&2
         return 1
     elif [ "$(id -u)" -ne 0 ]; then
-        command -v sudo >/dev/null || { echo "Please run this as root, then try again: apt-get install ${missing[*]@Q}" >&2; return 1; }
+        command -v sudo >/dev/null || { echo "Please run this as root: apt-get install ${missing[*]@Q}" >&2; return 1; }
         sudo=(sudo)
     fi
     echo "Installing ${missing[*]}"
@@ -55,9 +59,9 @@ install_missing() {
     missing=()
 }
 
-# Without it the game is silent.
+# The game also starts without it.
 install_sound() {
     missing=()
-    need_libraries 'libasound\.so\.2' '^libasound2(t64)?$'
-    install_missing || echo "The game will be silent."
+    need_sound
+    install_missing || echo "Until then the game is silent."
 }
