@@ -6,6 +6,9 @@ namespace Ternalis.Desktop.Screens;
 
 internal sealed class QuitBox() : SystemScreen("ui/desktop/quitbox")
 {
+    // The notice that saving failed would cover the buttons, and the box says the same.
+    protected override bool LiesOverCover => true;
+
     public static async Task Open()
     {
         if (await Ask(new QuitBox()))
