@@ -199,10 +199,14 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Contains("missing.pack is not a valid asset bundle.", Assert.Single(_game.TakeErrors()));
     }
 
-    [Fact]
-    public void Packs_with_two_files_of_the_same_name_are_reported_as_damaged()
+    [Theory]
+    [InlineData("cup.txt", 3)]
+    [InlineData("plate.txt", 2_000_000_000)]
+    public void Packs_with_two_files_of_the_same_name_or_a_huge_one_are_reported_as_damaged(string second, int size)
     {
-        Write("a1", Archive(("Cup.txt", "cup"), ("cup.txt", "cup")));
+        var pack = Archive(("Cup.txt", "cup"), (second, "cup"));
+        BitConverter.TryWriteBytes(pack.AsSpan(pack.AsSpan().LastIndexOf("PK\x01\x02"u8) + 24), size); // as the list at the end says
+        Write("a1", pack);
         var module = GameFrameEntry.GetModule<ResourcesModule>();
         module.bundleServices = new PlayAssetPackBundleServices("1|text\nkitchen.pack|a1|0|1", Path.GetDirectoryName(_game.FileOf("a1"))!, GPAssetPackType.Ondemand);
 

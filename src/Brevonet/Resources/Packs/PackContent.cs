@@ -9,6 +9,8 @@ namespace Brevonet;
 /// <summary>Puts packs that are encrypted or lie elsewhere under the paths that layouts and code use. Local files are read in place.</summary>
 internal sealed class PackContent
 {
+    private const int LargestFile = 1 << 28; // bytes; a small archive may unpack to more than the memory holds
+
     private readonly Dictionary<string, Entry> _entries = [];
 
     public string AddFolder(string packName, string folder)
@@ -68,6 +70,8 @@ internal sealed class PackContent
         }
         file.Position = 0;
         using var archive = new ZipArchive(file);
+        if (archive.Entries.FirstOrDefault(static entry => entry.Length > LargestFile) is { } huge)
+            throw new InvalidDataException($"'{huge.FullName}' is too large.");
         return (place, archive.Entries.Where(static entry => entry.Name.Length > 0).Select(static entry => entry.FullName).ToDictionary(name => $"{place}/{name}", name => (Func<byte[]>)(() => ReadEntry(open, name))));
     }
 
