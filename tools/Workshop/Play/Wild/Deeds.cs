@@ -71,8 +71,9 @@ internal sealed class Deeds
         };
     }
 
-    // Whether a desktop screen covers the game.
-    private static bool IsCovered => App.IsSuspended || UiRoot.Of(UiLayer.System).Children.Count > 0;
+    // Whether a desktop screen or the question for a rating covers the game.
+    private static bool IsCovered => App.IsSuspended || UiRoot.Of(UiLayer.System).Children.Count > 0
+        || UIModule.GetUINode(EUINode.UIMessage).Children.Any(static node => node is { Name: Tidiness.RatingQuestion, Active: true });
 
     public void Do(Step step)
     {

@@ -7,6 +7,8 @@ namespace Workshop.Play.Wild;
 /// <summary>Checks for leaks: after a level there must be no more nodes than after the first one.</summary>
 internal sealed class Tidiness
 {
+    public const string RatingQuestion = "evaluateui";
+
     // Toys may still be falling, and the number of lives changes the home screen.
     private const int Tolerance = 20;
 
@@ -22,7 +24,8 @@ internal sealed class Tidiness
             throw new Fault("Home is as tidy as before.", $"{_usual} nodes became {count}.\n{Describe()}");
     }
 
-    private static int Count(Node node) => node.Name == "ResourcePool" ? 0 : 1 + node.Children.Sum(Count); // the pool keeps objects for later levels
+    // Neither is a leak: the pool keeps objects for later levels, and the question for a rating is hidden after the answer.
+    private static int Count(Node node) => node.Name is "ResourcePool" or RatingQuestion ? 0 : 1 + node.Children.Sum(Count);
 
     private static string Describe() => string.Join('\n', Stage.Lasting.Children.Concat(Enum.GetValues<EUINode>().SelectMany(layer => UIModule.GetUINode(layer).Children))
         .Select(node => $"{node.Name} {Count(node)}"));
