@@ -50,6 +50,15 @@ internal sealed partial class UserFolder : IDisposable
     private static string ApplicationData(string name) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), name);
 
+    // Other users of the computer can't read a new folder.
+    private static void Create(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
     // Runs before anything is read, since the last run may have ended during a save.
     private bool FinishSave()
     {
@@ -70,7 +79,7 @@ internal sealed partial class UserFolder : IDisposable
         var file = Path.Combine(User, "running.lock");
         try
         {
-            Directory.CreateDirectory(User);
+            Create(User);
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException) when (IsHeld(file))

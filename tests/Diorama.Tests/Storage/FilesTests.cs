@@ -128,12 +128,13 @@ public sealed class FilesTests : IDisposable
     }
 
     [Fact]
-    public void A_second_program_cannot_use_the_folder()
+    public void A_second_program_or_another_user_cannot_use_the_folder()
     {
-        var options = new AppOptions { Name = "game", Host = HostKind.Headless, DataFolder = _folder.Path };
+        var options = new AppOptions { Name = "game", Host = HostKind.Headless, DataFolder = _folder["new"] };
         using (new UserFolder(options))
             Assert.Contains("already running", Assert.Throws<AlreadyRunningException>(() => new UserFolder(options)).Message);
         new UserFolder(options).Dispose();
+        Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(_folder["new"]) == (UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute));
     }
 
     [Fact]
