@@ -92,7 +92,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     {
         var (width, height) = ((int)(frame.WindowWidth * quality.WorldScale), (int)(frame.Height * quality.WorldScale));
         var samples = Math.Min(quality.Samples, MostSamples);
-        if (_whole?.Width == frame.WindowWidth && _whole.Height == frame.Height && _world!.Width == width && _world.Height == height && _world.Samples == samples)
+        if (_whole?.Width == frame.WindowWidth && _whole.Height == frame.Height && _world?.Width == width && _world.Height == height && _world.Samples == samples)
             return false;
         Drop();
         _whole = new RenderTarget(frame.WindowWidth, frame.Height, Gl.Rgba8, 0);

@@ -27,8 +27,11 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         }
 
         var status = Gl.CheckFramebufferStatus(Gl.Framebuffer);
-        if (status != Gl.FramebufferComplete)
-            throw new InvalidOperationException($"The GPU refuses a target of {width} × {height} with {samples} samples ({status:x}).");
+        if (status == Gl.FramebufferComplete)
+            return;
+        Dispose();
+        Quality.Level = QualityLevel.Low; // the next frame needs less of the GPU
+        throw new InvalidOperationException($"The GPU refuses a target of {width} × {height} with {samples} samples ({status:x}).");
     }
 
     public int Width { get; }
