@@ -119,6 +119,18 @@ public sealed class OfferTests
         Clock.SetWall(Clock.Wall.AddHours(25));
         App.Advance(2);
         Assert.Empty(OpenOffers());
+
+        // The gift menu closes with its last offer. Until then, those that have ended can't be bought.
+        Offers.GetGiftConfig(BundleType.Fan);
+        Clock.SetWall(Clock.Wall.AddHours(1));
+        Offers.GetGiftConfig(BundleType.Thunder);
+        var menu = Screen.Open<GiftMenuUI>();
+        Clock.SetWall(Clock.Wall.AddHours(23.5));
+        App.Advance(2);
+        Assert.Equal([false, true], menu.sceneObject.All<Button>().Where(static button => button.Name == "Buy_Btn").Select(static button => button.Interactable));
+        Clock.SetWall(Clock.Wall.AddHours(1));
+        App.Advance(2);
+        Assert.True(menu.IsDisposed);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public abstract class GiftMenuItem : BaseItem
         Listen(ShopMessages.Delivered, OnProductDelivered);
         _menu.secondAction += () =>
         {
-            if (!_face.ShowTimeLeft() && !IsTaken && _menu.IsCurrentItem(sceneObject))
+            if (!_face.ShowTimeLeft() && !IsTaken && _menu.IsCurrentItem(sceneObject) && GiftMenuUI.Offers.Count == 0)
                 _menu.CloseSelf();
         };
     }

@@ -36,6 +36,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
             return true;
         var left = end > TimeUtil.DeviceNow ? end - TimeUtil.DeviceNow : TimeSpan.Zero;
         Find<Label>("Time_text").Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
+        Find<Button>("Buy_Btn").Interactable = left > TimeSpan.Zero;
         return left > TimeSpan.Zero;
     }
 
