@@ -65,7 +65,7 @@ public sealed partial class GuildModel
             if (!request.items.Contains(helper))
                 request.items.Add(helper);
         }
-        SaveNow();
+        SaveSoon();
         return isGood;
     }
 

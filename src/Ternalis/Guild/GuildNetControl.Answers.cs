@@ -120,9 +120,11 @@ public sealed partial class GuildNetControl
             return;
         GuildMessages.RequestsChanged.Send();
         new Reward(PropType.Coin, GuildConsts.HelpPay * helps).Give();
-        Toast.Instance.FShow("Get 3 Coins");
         for (var i = 0; i < helps; i++)
+        {
+            Toast.Instance.FShow("Get 3 Coins");
             Guilds.AddWeekHelp();
+        }
         GuildUpdateExtRequest();
     }
 
