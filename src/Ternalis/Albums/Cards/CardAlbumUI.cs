@@ -28,6 +28,8 @@ public sealed class CardAlbumUI : BaseUI
                 ShowModels(true);
         });
         Listen(AlbumMessages.ScrollBy, share => _groups.Scrolled += new System.Numerics.Vector2(0, share));
+        sceneObject.State("Cards")!.Page = Cards.SystemList.Exists(static group => group.Owned > 0) ? "some" : "none";
+        UILangText.Of(Get("HowTo")).Show("Album.HowTo", ConfigMgr.Instance.settingConfig.ActivityOpenLevel);
         _groups.Render = ShowGroup;
         _groups.Count = Cards.SystemList.Count;
     }
