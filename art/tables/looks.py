@@ -38,7 +38,7 @@ VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for 
 # Size x Size pieces cover a picture. A panelId also changes the row. Players' choices are stored by id, so add new backgrounds at the end, with a new Version.
 BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, *row, 2) for i, row in enumerate((
     ("Stars", 0, 2, 1, 0, 0, 0), ("Sea", 2, 2, 1, 0, 0, 0), ("Garden", 1, 3, 1, 0, 1, 0), ("Night", 4, 3, 1, 0, 1, 0), ("Snow", 5, 2, 1, 0, 1, 0),
-    ("Biscuits", 3, 2, 1, 0, 1, 0), ("Plain", 0, 2, 0, 0, 0, 0), ("Castle", 6, 2, 1, 1, 2, 1), ("Space", 7, 3, 1, 0, 3, 0)))])
+    ("Biscuits", 3, 2, 1, 0, 1, 0), ("Plain", 0, 2, 0, 0, 0, 0), ("Castle", 6, 2, 1, 0, 2, 1), ("Space", 7, 3, 1, 1, 3, 0)))])
 
 # --- the card album ----------------------------------------------------------------------------------------------------------
 # The last toy of a page is rare, the two before it uncommon. A full bar of duplicates gives a reward (bundles 21 to 26), and so does each complete page, once (31 to 33).

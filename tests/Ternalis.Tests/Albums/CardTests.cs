@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -139,6 +140,24 @@ public class CardTests
         for (var i = 0; i < 3; i++)
             backgrounds.CountVideo(background, 3);
         Assert.Equal((true, background.mapList.Count), (background.unlock, background.mapList.Sum()));
+    }
+
+    [Fact]
+    public void In_a_row_that_matches_a_background_toys_are_smaller()
+    {
+        using var game = Game.AtHome(13);
+        var backgrounds = Models.Get<BgModel>();
+        backgrounds.ID = backgrounds.BgList.First(item => backgrounds.GetPanelId(item.id) != 0).id;
+        Game.Control.StartGame();
+        Game.Until(() => Game.IsInLevel);
+        App.Advance(4);
+
+        var toy = Board.Top();
+        var size = toy.Node.LocalScale.X;
+        Board.Slots.MoveItemToSlot(toy);
+        App.Advance(1);
+
+        Assert.Equal(0.4f * size, toy.Node.LocalScale.X, tolerance: 0.01f);
     }
 
     private static void Tab(string page)
