@@ -41,7 +41,7 @@ PROPS = rows(
     chest(7002, "Wheel chest", 7, 1, [], ["2-3", "1-1"]),
     # Lucky cards: the contents of the three cards (a row of ActivityRewardConfig), and the coins for turning another one.
     # The first card is free (1), the next costs a video (2), and the last one coins (3).
-    *[chest(12000 + i, "Lucky cards", 12, 100 + i, [], [], 60, "123") for i in range(1, 5)],
+    *[chest(12000 + i, "Lucky cards", 12, 100 + i, [], [], 30, "123") for i in range(1, 5)],
     # Festival coupons: the percentage of the price that remains to be paid.
     prop(11001, "Coupon", "", 11, 80, 0, 0, [], ["VEMORA.coins1", "VEMORA.coins2", "VEMORA.coins3"]),
     prop(11002, "Coupon", "", 11, 50, 0, 0, [], ["VEMORA.bundle1", "VEMORA.bundle2"]),

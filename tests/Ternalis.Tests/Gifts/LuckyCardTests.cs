@@ -35,7 +35,7 @@ public sealed class LuckyCardTests
         App.Advance(6);
 
         Assert.True(window.IsDisposed);
-        Assert.Equal((100 + 60 - 60, album + 1, helpers + 1), (Game.Player.Coins, Game.AlbumCards, Game.Helpers));
+        Assert.Equal((100 + 60 - 30, album + 1, helpers + 1), (Game.Player.Coins, Game.AlbumCards, Game.Helpers));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Assert.False(Game.Player.HasFlipCards);
         Assert.Equal(1, Game.Player.FlipLevel);
