@@ -65,6 +65,7 @@ public sealed class FGuildHallUI : GuildPageUI
         Listen(GuildMessages.MembershipChanged, RefreshView);
         Listen(GuildMessages.RequestsChanged, RefreshRequests);
         Listen(GuildMessages.NumbersChanged, RefreshNumbers);
+        Listen(FrameMessages.WindowClosed, _members.Refresh); // in the settings the language may have changed
         NLogger.Log("RankControl.I.GetSelfNickName()***");
     }
 
