@@ -55,8 +55,8 @@ THEMES = {
 #   search  one or two kinds, deep in the heap       test    the hard level at the end of ten
 LEVELS = """
 easy   | sweets    | Dessert            | ice cream, star
-easy   | toys      | Bath time          | duck, gift
-easy   | toys      | First car          | car
+easy   | toys      | Bath time          | duck
+easy   | road      | First car          | gift, car
 plain  | garden    | Toadstools         | mushroom
 easy   | fruit     | Banana split       | banana
 plain  | toys      | Bear hug           | teddy bear
