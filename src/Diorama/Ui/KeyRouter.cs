@@ -17,16 +17,16 @@ internal sealed class KeyRouter(UiTree tree)
     // The share of a list that stays visible above and below the focus, since bars may cover the list's ends.
     private const float Around = 0.2f;
 
+    // Where a tap may reach an element, from its centre, in shares of its size. A row may have a button in its middle.
+    private static readonly Vector2[] Spots = [Vector2.Zero, new(-0.4f, 0), new(0.4f, 0), new(0, 0.4f), new(0, -0.4f)];
+
     // The last focus in lower windows. It is restored when the upper window closes.
     private readonly List<UiNode> _former = [];
 
     private UiNode? _focus;
     private UiNode? _held;
     private PanelLook? _ring;
-    private bool _isReachable;
-
-    // The focus is visible only while the keyboard is used, not the mouse.
-    public bool IsUsed { get; private set; }
+    private bool _isUsed; // the ring is visible only while the keyboard is used, not the mouse
 
     public UiNode? Focus
     {
@@ -36,15 +36,17 @@ internal sealed class KeyRouter(UiTree tree)
             var former = Focus;
             if (value == former)
                 return;
-            if (IsUsed && value != null && former != null && !IsReachable(former))
+            if (_isUsed && value != null && former != null && !IsReachable(former))
                 _former.Add(former);
             _focus = value;
             _ring = null;
-            _isReachable = false;
             former?.OnFocusChanged(false);
             value?.OnFocusChanged(true);
         }
     }
+
+    // The focus hears keys and has a ring only while a tap would reach it, so not below a window.
+    private UiNode? Reached => Focus is { } focus && IsReachable(focus) ? focus : null;
 
     public bool Take(KeyEvent key) // true: the key isn't passed on
     {
@@ -53,43 +55,34 @@ internal sealed class KeyRouter(UiTree tree)
         else if (key.Key == Key.Tab && !IsDown(Key.Alt) && !IsDown(Key.Control))
             return Step(IsDown(Key.Shift) ? -1 : 1);
         var way = key.Down ? WayOf(key.Key) : null;
-        if (way is { } arrow && Focus?.OnArrow(arrow) == true || Focus is TextField field && field.TakeKey(key))
+        if (way is { } arrow && Reached?.OnArrow(arrow) == true || Reached is TextField field && field.TakeKey(key))
             return true;
         if (!key.Down || IsDown(Key.Alt) || IsDown(Key.Control))
             return false;
         return way is { } to ? Move(to) : key is { Key: Key.Enter or Key.Space, Repeat: false } && Press();
     }
 
-    // The mouse is used, so the focus disappears.
+    // The mouse is used, so the focus disappears. Only a text field keeps it when it is pressed.
     public void Rest(UiNode? pressed)
     {
-        IsUsed = false;
+        _isUsed = false;
         _former.Clear();
-        if (Focus != pressed)
+        if (Focus != pressed || pressed is not TextField)
             Focus = null;
     }
 
-    // Called once per frame, since windows may have opened or closed.
+    // Called once per frame, since windows may have closed.
     public void Update()
     {
-        if (!IsUsed)
+        if (Focus != null || _former.Count == 0 || _former[^1] is { IsAlive: true } last && !IsReachable(last))
             return;
-        if (Focus == null && _former.Count > 0)
-        {
-            if (!_former[^1].IsAlive)
-                _former.RemoveAt(_former.Count - 1);
-            else if (IsReachable(_former[^1]))
-            {
-                Focus = _former[^1];
-                _former.RemoveAt(_former.Count - 1);
-            }
-        }
-        _isReachable = Focus is { } focus && IsReachable(focus);
+        Focus = _former[^1].OrNull();
+        _former.RemoveAt(_former.Count - 1);
     }
 
     public void Paint(Canvas canvas)
     {
-        if (!IsUsed || !_isReachable || Focus is not { } focus || (_ring ??= RingFor(focus)) is not { } ring)
+        if (!_isUsed || Reached is not { } focus || (_ring ??= RingFor(focus)) is not { } ring)
             return;
         var panel = (focus as Picture)?.PanelNow;
         var distance = Distance + (panel?.Border ?? 0);
@@ -97,6 +90,16 @@ internal sealed class KeyRouter(UiTree tree)
         var area = focus.RectNow;
         canvas.Place(focus.World * Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld), 1, Look.Plain);
         canvas.Panel(new Area(area.X - distance, area.Y - distance - lip, area.Width + 2 * distance, area.Height + 2 * distance + lip), ring, new Rgba(1, 1, 1), PictureFill.Whole);
+    }
+
+    // Whether a tap reaches the element.
+    public bool IsReachable(UiNode node)
+    {
+        var middle = node.Rect.Center;
+        foreach (var spot in Spots)
+            if (OpenAt(node.ToScreen(middle + spot * node.Size)) == node)
+                return true;
+        return false;
     }
 
     private static Vector2? WayOf(Key key) => key switch
@@ -136,30 +139,20 @@ internal sealed class KeyRouter(UiTree tree)
 
     private bool Press()
     {
-        if (Focus is { } focus && IsReachable(focus))
-        {
-            Press(focus);
-            return true;
-        }
-
-        // Without a focus, Enter presses the default button, or the only button of a window. If there are several default buttons, it focuses the
-        // first one instead.
-        var choices = Choices();
-        var steps = choices.FindAll(IsNextStep);
-        if (steps.Count > 1)
-            Select(steps[0]);
-        else if (steps.Count == 1)
-            Press(steps[0]);
-        else if (choices is [var only] && DrawOrder.LayerOf(only) != UiLayer.UIMain)
-            Press(only);
-        else
+        var steps = Reached is { } focus ? [focus] : Steps();
+        if (steps.Count == 0)
             return false;
+        // If there are several default buttons, or the only one needs scrolling, Enter selects the first one instead.
+        if (steps.Count > 1 || !IsReachable(steps[0]))
+            Select(steps[0]);
+        else
+            Press(steps[0]);
         return true;
     }
 
     private void Press(UiNode node)
     {
-        IsUsed = true;
+        _isUsed = true;
         Release();
         _held = node;
         node.OnHeld(true);
@@ -174,15 +167,22 @@ internal sealed class KeyRouter(UiTree tree)
 
     private void Select(UiNode node)
     {
-        IsUsed = true;
-        for (var box = ScrollBox.Above(node.Parent, null); box != null; box = ScrollBox.Above(box.Parent, null))
+        _isUsed = true;
+        for (var box = ListOf(node); box != null; box = ListOf(box))
             if (!box.IsLed)
                 box.Show(node, Around);
         Focus = node;
-        _isReachable = true;
     }
 
     private static UiNode Start(List<UiNode> choices) => choices.Find(IsNextStep) ?? choices[0];
+
+    // What Enter presses without a focus: the default button, or the only button of a window.
+    private List<UiNode> Steps()
+    {
+        var choices = Choices();
+        var steps = choices.FindAll(IsNextStep);
+        return steps.Count == 0 && choices is [var only] && DrawOrder.LayerOf(only) != UiLayer.UIMain ? choices : steps;
+    }
 
     private static bool IsNextStep(UiNode node) => node is Button { IsNextStep: true };
 
@@ -206,21 +206,6 @@ internal sealed class KeyRouter(UiTree tree)
 
     private List<UiNode> Choices() =>
         [.. tree.Layers.SelectMany(static layer => layer.All<UiNode>()).Where(node => node is { TakesFocus: true, IsOn: true } && (IsReachable(node) || IsFarther(node)))];
-
-    private bool IsReachable(UiNode node)
-    {
-        if (!node.IsActiveInTree || !node.Hit)
-            return false;
-        var rect = node.Rect;
-        if (OpenAt(node.ToScreen(rect.Center)) == node)
-            return true;
-
-        // Tests points beside the centre, since a row may have a button there.
-        foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, 0), new(1, 0), new(0, 1), new(0, -1)])
-            if (OpenAt(node.ToScreen(rect.Center + corner * node.Size * 0.4f)) == node)
-                return true;
-        return false;
-    }
 
     // Whether the element is in a visible list and only needs scrolling.
     private bool IsFarther(UiNode node) =>

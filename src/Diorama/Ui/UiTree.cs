@@ -125,7 +125,7 @@ internal sealed class UiTree
 
     private bool Press(Key key)
     {
-        var button = Layers.SelectMany(static layer => layer.All<Button>()).LastOrDefault(button => button.Shortcut == key && WhyNotTappable(button) is null);
+        var button = Layers.SelectMany(static layer => layer.All<Button>()).LastOrDefault(button => button.Shortcut == key && _keys.IsReachable(button));
         button?.Click();
         return button is not null;
     }

@@ -28,8 +28,8 @@ public class KeyTests
         App.Step();
         Assert.Equal("low", Focused());
 
-        // Using the mouse hides the focus.
-        Pilot.Tap(new Vector2(5));
+        // Using the mouse hides the focus, even on the same element.
+        Pilot.Tap(low);
         App.Step();
         Assert.Equal("", Focused());
     }
@@ -88,6 +88,13 @@ public class KeyTests
         Assert.Equal(("9", 0f), (Focused(), MathF.Round(box.Scrolled.Y, 3)));
         Hit(Key.Down);
         Assert.Equal("tab", Focused());
+
+        // A default button out of sight is only selected.
+        Pilot.Tap(new Vector2(5));
+        ((Button)box.Content.Children[0]).IsNextStep = true;
+        App.Advance(0.1);
+        Hit(Key.Enter);
+        Assert.Equal(("0", ""), (Focused(), Pressed()));
     }
 
     [Fact]
@@ -116,6 +123,11 @@ public class KeyTests
         Assert.Equal((2, true), (list.Value, list.HasFocus));
 
         Hit(Key.Down);
+        Hit(Key.Right);
+        Assert.Equal(0.55f, slider.Value, 0.001f);
+
+        // Below a window, it hears no keys.
+        _ = new UiNode("window") { Hit = true, Size = new Vector2(2000) };
         Hit(Key.Right);
         Assert.Equal(0.55f, slider.Value, 0.001f);
     }
