@@ -17,6 +17,9 @@ internal sealed class KeyRouter(UiTree tree)
     // The share of a list that stays visible above and below the focus, since bars may cover the list's ends.
     private const float Around = 0.2f;
 
+    // Seconds after a press in which Enter does nothing in other windows. The press may have opened them, and nobody can have read them yet.
+    private const double ReadTime = 0.5;
+
     // Where a tap may reach an element, from its centre, in shares of its size. A row may have a button in its middle.
     private static readonly Vector2[] Spots = [Vector2.Zero, new(-0.4f, 0), new(0.4f, 0), new(0, 0.4f), new(0, -0.4f)];
 
@@ -27,6 +30,8 @@ internal sealed class KeyRouter(UiTree tree)
     private UiNode? _held;
     private PanelLook? _ring;
     private bool _isUsed; // the ring is visible only while the keyboard is used, not the mouse
+    private Node? _window; // in which Enter has pressed something last
+    private double _pressedAt = double.MinValue;
 
     public UiNode? Focus
     {
@@ -139,20 +144,22 @@ internal sealed class KeyRouter(UiTree tree)
 
     private bool Press()
     {
+        var pause = Clock.AlwaysNow - _pressedAt;
+        _pressedAt = Clock.AlwaysNow;
         var steps = Reached is { } focus ? [focus] : Steps();
         if (steps.Count == 0)
             return false;
         // If there are several default buttons, or the only one needs scrolling, Enter selects the first one instead.
         if (steps.Count > 1 || !IsReachable(steps[0]))
             Select(steps[0]);
-        else
+        else if (pause >= ReadTime || WindowOf(steps[0]) == _window || tree.OpenList != null) // an open drop-down list belongs to its window
             Press(steps[0]);
         return true;
     }
 
     private void Press(UiNode node)
     {
-        _isUsed = true;
+        (_isUsed, _window) = (true, WindowOf(node));
         Release();
         _held = node;
         node.OnHeld(true);
@@ -217,6 +224,14 @@ internal sealed class KeyRouter(UiTree tree)
     private UiNode? OpenAt(Vector2 screen) => Session.Current.Window.Frame.Holds(screen) ? tree.OpenAt(screen) : null;
 
     private static bool IsWithin(Node? node, Node box) => node != null && (node == box || IsWithin(node.Parent, box));
+
+    private static Node? WindowOf(UiNode node) // or the layer, for elements directly on it
+    {
+        var window = node.Parent;
+        while (window?.Parent is { } above and not LayerRoot)
+            window = above;
+        return window;
+    }
 
     private static ScrollBox? ListOf(UiNode node) => ScrollBox.Above(node.Parent, null);
 

@@ -29,8 +29,8 @@ public class KeyTests
         Assert.Equal("low", Focused());
 
         // Using the mouse hides the focus, even on the same element.
-        Pilot.Tap(low);
-        App.Step();
+        Pilot.Tap(Session.Current.Ui.Focus!);
+        App.Advance(0.1);
         Assert.Equal("", Focused());
     }
 
@@ -52,13 +52,17 @@ public class KeyTests
         var window = new UiNode("window") { Hit = true, Size = new Vector2(1000) };
         Add("close", -300, 0, window);
         Add("yes", 300, 0, window).IsNextStep = true;
+        // Nobody can have read it yet.
+        Hit(Key.Enter);
+        Assert.Equal("", Pressed());
+        App.Advance(0.5);
         Hit(Key.Enter);
         Hit(Key.Tab);
         Hit(Key.Left);
         Hit(Key.Enter);
         Assert.Equal("yes close", Pressed());
         window.Destroy();
-        App.Step();
+        App.Advance(0.5);
         Assert.True(shop.HasFocus);
 
         // A button with a ClickGate also controls clicks by key.
