@@ -181,7 +181,8 @@ internal sealed class KeyRouter(UiTree tree)
         Focus = node;
     }
 
-    private static UiNode Start(List<UiNode> choices) => choices.Find(IsNextStep) ?? choices[0];
+    // Escape closes a window, so its cross isn't the first choice.
+    private static UiNode Start(List<UiNode> choices) => choices.Find(IsNextStep) ?? choices.Find(static node => node is not Button { Shortcut: Key.Escape }) ?? choices[0];
 
     // What Enter presses without a focus: the default button, or the only button of a window.
     private List<UiNode> Steps()

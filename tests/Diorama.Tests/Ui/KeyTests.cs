@@ -14,7 +14,7 @@ public class KeyTests
     public void Arrows_and_Tab_lead_to_what_a_tap_could_reach()
     {
         using var session = Headless.Start();
-        Add("left", -200, 0);
+        var left = Add("left", -200, 0);
         Add("right", 200, 0);
         Add("low", 150, -300);
         Add("off", 400, 0).Interactable = false;
@@ -32,6 +32,10 @@ public class KeyTests
         Pilot.Tap(Session.Current.Ui.Focus!);
         App.Advance(0.1);
         Assert.Equal("", Focused());
+
+        // Escape presses a window's cross, so it isn't the first choice.
+        left.Shortcut = Key.Escape;
+        Assert.Equal("right", Walk(Key.Tab));
     }
 
     [Fact]
