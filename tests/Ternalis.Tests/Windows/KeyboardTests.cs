@@ -19,8 +19,13 @@ public sealed class KeyboardTests
         Press<MainMenuUI>("BtnSetting");
         Press<SettingUI>("AudioToggle");
         Assert.True(Screen.Get<SettingUI, Toggle>("AudioToggle").HasFocus);
+        // A second Escape doesn't ask whether to quit while the window still closes.
+        var asked = 0;
+        MsgDispatcher.AddEventListener(GlobalEventType.AndroidBackKey, _ => asked++);
+        Pilot.Hit(Key.Escape);
+        App.Advance(0.1);
         Hit(Key.Escape);
-        Assert.Null(Game.Window<SettingUI>());
+        Assert.Equal((null, 0), (Game.Window<SettingUI>(), asked));
         // The focus returns to the button that opened the window.
         Assert.True(Screen.Get<MainMenuUI, Button>("BtnSetting").HasFocus);
 

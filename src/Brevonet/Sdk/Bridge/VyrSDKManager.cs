@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
@@ -55,8 +56,9 @@ public sealed class VyrSDKManager : Component
     public bool IsInstance { get; private set; } // the managers exist
     public bool IsIgnoreBackKey { get; set; } // in a level the game handles the key itself
 
-    // A screen of the device above the game takes the key for itself.
-    private static bool IsCovered => UiRoot.Of(UiLayer.System).All<UiNode>().Any(static node => node.Hit);
+    // Whatever lies above home takes the key for itself, also windows that are just opening or closing.
+    private static bool IsCovered =>
+        UiRoot.At(new Vector2(View.Width, View.Height) / 2) is { } top && !UiRoot.Of(UiLayer.UIMain).All<UiNode>().Contains(top);
 
     /// <summary>Must be called at the start, and again after the game has removed all listeners.</summary>
     public static void InitSDK()
