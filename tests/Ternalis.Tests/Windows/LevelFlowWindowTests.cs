@@ -211,7 +211,9 @@ public sealed class LevelFlowWindowTests
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         Game.Control.SlotReadyToFail();
         Screen.Tap<BackHoldUI>("BtnClose");
-        Screen.Tap<LoseUI>("BtnClose");
+        Screen.WaitFor<LoseUI>();
+        App.Advance(1);
+        Pilot.Hit(Key.Escape);
         App.Advance(3);
         var objects = Board.Items.Count;
 
