@@ -67,6 +67,18 @@ public class GuildWindowTests
         Tap(Hall, "btn_left");
         Tap(Hall, "btn_right");
         Assert.Equal("2", level.Text);
+        // A key still works after the mouse has held the button, also if it was released beside it.
+        var right = Hall.Get<Button>("btn_right");
+        foreach (var place in new[] { right.Rect.Center, -right.Size })
+        {
+            Pilot.Press(right.ToScreen(right.Rect.Center));
+            App.Advance(0.45);
+            Pilot.MoveTo(right.ToScreen(place));
+            Pilot.Release();
+            App.Advance(0.1);
+            right.Click();
+        }
+        Assert.Equal("6", level.Text);
 
         Player.Coins = 199;
         name.Text = "Starlight";

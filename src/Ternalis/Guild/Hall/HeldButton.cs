@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -20,7 +21,7 @@ internal sealed class HeldButton(Action action) : Component
         button.Exited += _ => _next = double.PositiveInfinity;
         button.Clicked += () =>
         {
-            if (!_hasRepeated)
+            if (!_hasRepeated || Input.Touches.Count == 0) // clicks by the keyboard have no touch
                 action();
         };
     }
