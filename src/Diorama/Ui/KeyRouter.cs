@@ -137,7 +137,7 @@ internal sealed class KeyRouter(UiTree tree)
         if (Focus is not { } focus || !choices.Contains(focus))
             Select(Start(choices));
         // Stays inside a list until its end, even if another element is nearer.
-        else if ((Next(focus, way, choices.FindAll(node => ListOf(node) == ListOf(focus))) ?? Next(focus, way, choices)) is { } next)
+        else if ((Next(focus, way, choices.FindAll(node => ListOf(node) is { } list && list == ListOf(focus))) ?? Next(focus, way, choices)) is { } next)
             Select(next);
         return true;
     }

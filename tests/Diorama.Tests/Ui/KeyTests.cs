@@ -96,6 +96,8 @@ public class KeyTests
         Assert.Equal(("9", 0f), (Focused(), MathF.Round(box.Scrolled.Y, 3)));
         Hit(Key.Down);
         Assert.Equal("tab", Focused());
+        Add("head", 0, 400);
+        Assert.Equal("9", Walk(Key.Up));
 
         // A default button out of sight is only selected.
         Pilot.Tap(new Vector2(5));
