@@ -145,7 +145,7 @@ public class TextField : Picture
             return;
         var size = Caption.FontSize;
         var place = Caption.PlaceOf(_caret);
-        var (x, y) = (Caption.LocalPosition.X + place.X, HasLines ? Caption.LocalPosition.Y + place.Y : 0);
+        var (x, y) = (Caption.LocalPosition.X + place.X, HasLines ? Caption.LocalPosition.Y + place.Y : RectNow.Center.Y);
         canvas.Panel(new Area(x, y - size / 2, 3, size), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color, PictureFill.Whole);
     }
 
@@ -205,7 +205,7 @@ public class TextField : Picture
             while (to < _text.Length && Caption.LineOf(to) == line)
                 to++;
             var (start, end) = (Caption.PlaceOf(from), Caption.PlaceOf(Caption.LineOf(to) == line ? to : to - 1));
-            var y = HasLines ? Caption.LocalPosition.Y + start.Y : 0;
+            var y = HasLines ? Caption.LocalPosition.Y + start.Y : RectNow.Center.Y;
             canvas.Panel(new Area(Caption.LocalPosition.X + start.X, y - height / 2, end.X - start.X, height), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color.Fade(0.3f), PictureFill.Whole);
             from = to;
         }
