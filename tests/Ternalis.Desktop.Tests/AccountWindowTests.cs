@@ -25,7 +25,7 @@ public sealed class AccountWindowTests
         OpenSettings();
         Tap("FaceBook");
         DesktopGame.Until(() => Find("BtnSignIn") is not null);
-        Find<TextField>("Name")!.Text = "Mia {42}";
+        Pilot.Type("Mia {42}"); // the field is ready for the first player
         Tap("BtnSignIn");
         DesktopGame.Until(() => LoginGame.Login.IsSucssLogin);
         DesktopGame.Until(() => Window is null);

@@ -27,6 +27,8 @@ internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/deskt
         };
         players.Count = accounts.All.Count;
         Root.State("Known")!.Page = accounts.All.Count > 0 ? "somebody" : "nobody";
+        // There is nothing else to do for the first player.
+        _name.HasFocus = accounts.All.Count == 0;
         Root.State("Server")!.Page = ServerHosts.KeepsAccounts ? "inside" : "outside";
     }
 
