@@ -41,7 +41,7 @@ internal sealed class Deeds
             ["release"] = step => Release(step.Number(1)),
             ["slide"] = step => Slide(At(step, 1), At(step, 3), step.Number(5)),
             ["toss"] = step => Toss(new Vector3(step.Number(1), 0, step.Number(2)), step.Number(3)),
-            ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
+            ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1)), step.Number(2)),
             ["wait"] = step => _game.Pass(step.Number(1)),
             // The first level has no timer and would never end.
             ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay || Player.CurLevel == 1, LongestLevel),
@@ -183,10 +183,10 @@ internal sealed class Deeds
         _game.Pass(_game.Frame + seconds);
     }
 
-    private void Hit(Key key)
+    private void Hit(Key key, float seconds)
     {
         Pilot.Hit(key);
-        _game.Pass(FramesOfTap * _game.Frame);
+        _game.Pass(FramesOfTap * _game.Frame + seconds);
     }
 
     private void GoAway(float seconds, Action? act = null)

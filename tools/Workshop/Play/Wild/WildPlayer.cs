@@ -21,6 +21,9 @@ internal sealed class WildPlayer(ulong seed)
     // Helpers that can be free for a time.
     private static readonly PropType[] FreeHelpers = [PropType.MAGNET, PropType.CLOCK, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
 
+    // Keys that reach every button.
+    private static readonly Key[] Keys = [Key.Tab, Key.Tab, Key.Up, Key.Down, Key.Left, Key.Right, Key.Enter, Key.Enter, Key.Enter, Key.Escape];
+
     private readonly Rng _random = new(seed);
     private readonly Queue<Step> _plan = [];
     private readonly Dictionary<string, int> _touches = [];
@@ -100,6 +103,8 @@ internal sealed class WildPlayer(ulong seed)
 
     private Step TouchSomething()
     {
+        if (_random.Next(0, 4) == 0)
+            return Times(_random.Next(1, 5), "key", _random.Pick(Keys), _random.Next(0f, 0.6f));
         if (Screen.Buttons() is not { Count: > 0 } buttons)
             return Step.Of("wait", 0.3f);
         // Of two buttons, takes the one used less often, to see all windows.
