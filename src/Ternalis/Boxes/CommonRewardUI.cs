@@ -29,8 +29,8 @@ public sealed class CommonRewardUI : BaseUI
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
     /// <summary>Opens after all pop-ups that are waiting. Until then, home leaves out the coins.</summary>
-    public static void OpenInTurn(List<ListArrayInt> rewards) =>
-        ShowInTurn<CommonRewardUI>([rewards, Windows.GetUI<MainMenuUI>() is { } home ? CoinFlight.Await(Reward.All(rewards), home.Lifetime) : null]);
+    public static void OpenInTurn(List<ListArrayInt> rewards, bool isForStreak = false) =>
+        ShowInTurn<CommonRewardUI>([rewards, Windows.GetUI<MainMenuUI>() is { } home ? CoinFlight.Await(Reward.All(rewards), home.Lifetime) : null, isForStreak]);
 
     public override void OpenBefore()
     {
@@ -45,6 +45,8 @@ public sealed class CommonRewardUI : BaseUI
         foreach (var reward in _rewards)
             AddItem(reward);
         Get("BG_2").Active = _rewards.Count > LongestRow;
+        if (GetArg<bool>(2))
+            (Get<Label>("Title").Text, Get<Label>("Reason").Text) = (Texts.Get("Ready.Streak"), Texts.Get("Streak.Text"));
         BurstOut(Get("RewardBG"));
         OfferDouble();
         Get<Button>("collectBtn").AddClick(() => Collect(_rewards));

@@ -10,6 +10,6 @@ public sealed partial class GameControl
             return;
         Activities.hasContinuousRewardBox = false;
         MineReportManager.Instance.ContinuousMsg(ContinuousReportType.ShowUI);
-        CommonRewardUI.OpenInTurn(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
+        CommonRewardUI.OpenInTurn(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward, isForStreak: true);
     }
 }
