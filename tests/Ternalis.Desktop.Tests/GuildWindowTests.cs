@@ -100,6 +100,7 @@ public class GuildWindowTests
         using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 8, 12, 0, 0, DateTimeKind.Local)));
         OpenHall(game);
         game.Join(GuildGame.Welcoming.id);
+        Assert.True(Hall.Get<UiNode>("Prize").Active);
         Tap(Hall, "btn_season");
         var (race, coins) = (FUIManager.Instance.Get<FGuildBattleUI>()!, Player.Coins);
         var place = Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;
@@ -107,6 +108,7 @@ public class GuildWindowTests
 
         Tap(race, "btn_receive");
         Assert.Equal((coins + Guilds.GetRankReward(place)!.reward_coin, "已领奖"), (Player.Coins, race.sceneObject.State("battleType")!.Page));
+        Assert.False(Hall.Get<UiNode>("Prize").Active);
         game.Restart();
         Assert.True(Guilds.curWeekHaveReward);
     }

@@ -20,6 +20,8 @@ public sealed partial class GuildModel
 
     public bool IsRewardDay() => GuildFakeServer.rewardDay.Contains(TimeUtil.CaculateWeekDay(0));
 
+    public bool HasRacePrize => IsRewardDay() && !curWeekHaveReward && GetStarsOfWeek() >= GuildConsts.totalGoalStar; // it waits for the player
+
     public GuildRankConfig? GetRankReward(int place) => ConfigMgr.Instance.dicGuildRank.Values.FirstOrDefault(row => row.places[0] < place && place <= row.places[1]);
 
     public void SotRankData(int stars)

@@ -187,6 +187,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
     public void ReceiveReward(GuildRankConfig row) => GuildFakeServer.RequestReveive(_ =>
     {
         Guilds.WeekDataReceivedReward();
+        GuildMessages.NumbersChanged.Send();
         NLogger.Log("ReceiveReward");
         if (row.reward_item > 0)
             // The window gives the coins.

@@ -62,18 +62,18 @@ public sealed class FGuildBattleUI : FBaseUI
         var stars = Guilds.GetStarsOfWeek();
         var isReached = stars >= GuildConsts.totalGoalStar;
         Get<Label>("StarCount").Text = $"{Texts.Number(stars)}/{Texts.Number(GuildConsts.totalGoalStar)}";
-        sceneObject.State("battleType")!.Page = Condition(isReached);
+        sceneObject.State("battleType")!.Page = Condition();
         sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
         var isPaid = isReached && Guilds.IsRewardDay() && Guilds.curWeekHaveReward;
         Get<Label>("txt_finished").Text = isPaid ? Texts.Get("Guild.Collected") : isReached ? Texts.Get("Guild.Goal") : TimeUtil.TheWeeklyCountDown();
         Get<Label>("OwnPrize").Text = $"{Guilds.GetRankReward(MyRank)?.reward_coin}";
     }
 
-    private static string Condition(bool isReached)
+    private static string Condition()
     {
         if (!Guilds.IsRewardDay())
             return Running;
-        var pays = isReached && !Guilds.curWeekHaveReward;
+        var pays = Guilds.HasRacePrize;
         NLogger.Log(pays ? "本赛季可领奖" : "本赛季已领奖");
         return pays ? Paying : Over;
     }

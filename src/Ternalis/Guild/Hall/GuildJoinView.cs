@@ -41,6 +41,7 @@ internal sealed class GuildJoinView
         var stars = Guilds.GetStarsOfWeek();
         _hall.Get<Gauge>("Stars").Value = Math.Min(1, stars / (float)GuildConsts.totalGoalStar);
         _hall.Get<Label>("StarCount").Text = $"{Texts.Number(stars)}/{Texts.Number(GuildConsts.totalGoalStar)}";
+        _hall.Get<UiNode>("Prize").Active = Guilds.HasRacePrize;
         var gifts = Guilds.GetWaitingGifts().Count;
         _hall.Get<UiNode>("Gifts").Active = gifts > 0;
         _hall.Get<Label>("GiftCount").Text = $"{gifts}";
