@@ -29,7 +29,7 @@ public sealed class ReturningTests
     [Fact]
     public void An_open_window_does_not_stand_for_its_player()
     {
-        using var game = Game.AtHome();
+        using var game = Game.AtHome(Consts.SignLevel);
         for (var day = 0; day < 4; day++)
         {
             Clock.SetWall(Clock.Wall.AddDays(1));
@@ -40,7 +40,9 @@ public sealed class ReturningTests
         Pilot.Focus(true);
         App.Advance(0.1);
 
-        Assert.True(Game.Player.HasReturnGift);
+        // The daily gift that opened at the first midnight is still there.
+        Screen.WaitFor<SignUI>().CloseSelf();
+        Screen.WaitFor<ReturnGiftUI>();
     }
 
     [Fact]

@@ -19,8 +19,13 @@ public sealed class WrongClockTests
     public void The_daily_gift_comes_again()
     {
         using var game = Game.AtHome(12);
-        Game.Player.CurLevel = Consts.SignLevel;
+        (Game.Player.CurLevel, Game.Player.ContinuousSignDay) = (Consts.SignLevel, 3);
         Start(game, Month);
+        // Home welcomes the player with one gift on each visit.
+        Screen.WaitFor<ReturnGiftUI>().CloseSelf();
+        App.Advance(5);
+        Assert.Null(Game.Window<SignUI>());
+        Start(game, TimeSpan.Zero);
         Screen.Tap<SignUI>("CloseDayBtn");
 
         Start(game, Back);

@@ -4,7 +4,7 @@ namespace Ternalis.UI.MineGameMain;
 
 internal sealed class ReturnGreeting : HomeGreeting
 {
-    public override int Order => 2;
+    public override int Order => 1;
 
     public override bool IsDue => MayGive && Player.HasReturnGift;
 

@@ -2,10 +2,10 @@ namespace Ternalis.UI.MineGameMain;
 
 internal sealed class SignInGreeting : HomeGreeting
 {
-    public override int Order => 1;
+    public override int Order => 2;
 
-    // Missing a day would restart the row of gifts.
-    public override bool CanWait => Player.ContinuousSignDay == 0;
+    // Missing the day after a gift would restart the row of gifts.
+    public override bool CanWait => TimeUtil.TheTrueDay() - Player.SignDay_Lock != 1;
 
     public override bool IsDue => MayGive && GameControl.I.IsSignInDue;
 
