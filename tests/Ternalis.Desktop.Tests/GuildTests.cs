@@ -206,10 +206,17 @@ public class GuildTests
         using var game = GuildGame.Open();
         game.Join(GuildGame.Welcoming.id);
         Server.WeekDataStarAdd(500);
+        App.Advance(1);
+
+        // A flight west leads back to Tuesday, when the last race has already been paid.
+        game.Restart(TimeSpan.FromDays(-1));
+        game.Ask(Server.UserGuildRequest);
+        Guilds.ResetWeekData();
+        Assert.Equal((false, 500), (Guilds.HasRacePrize, Guilds.OwnStars));
         Guilds.WeekDataReceivedReward();
         App.Advance(1);
 
-        game.Restart(TimeSpan.FromDays(19));
+        game.Restart(TimeSpan.FromDays(20));
         App.Advance(1);
 
         Assert.True(Guilds.IsRewardDay());

@@ -100,6 +100,7 @@ public class GuildWindowTests
         using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 8, 12, 0, 0, DateTimeKind.Local)));
         OpenHall(game);
         game.Join(GuildGame.Welcoming.id);
+        App.Advance(1);
         Assert.True(Hall.Get<UiNode>("Prize").Active);
         Tap(Hall, "btn_season");
         var (race, coins) = (FUIManager.Instance.Get<FGuildBattleUI>()!, Player.Coins);

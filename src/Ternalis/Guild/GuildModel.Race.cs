@@ -20,7 +20,8 @@ public sealed partial class GuildModel
 
     public bool IsRewardDay() => GuildFakeServer.rewardDay.Contains(TimeUtil.CaculateWeekDay(0));
 
-    public bool HasRacePrize => IsRewardDay() && !curWeekHaveReward && GetStarsOfWeek() >= GuildConsts.totalGoalStar; // it waits for the player
+    public bool HasRacePrize => // it waits for the player
+        IsRewardDay() && data.weekEffetData.dataWeekIndex == WeekIndex() && !curWeekHaveReward && GetStarsOfWeek() >= GuildConsts.totalGoalStar;
 
     public GuildRankConfig? GetRankReward(int place) => ConfigMgr.Instance.dicGuildRank.Values.FirstOrDefault(row => row.places[0] < place && place <= row.places[1]);
 
@@ -69,8 +70,9 @@ public sealed partial class GuildModel
 
     public void ResetWeekData()
     {
-        var week = WeekIndex();
-        if (data.weekEffetData.dataWeekIndex == week)
+        var (last, week) = (data.weekEffetData.dataWeekIndex, WeekIndex());
+        // Travelling west can repeat the day before a race that has already begun. It keeps its stars then.
+        if (last == week || last == WeekIndex(daysLater: 1))
             return;
         data.weekEffetData = new WeekEffetData { dataWeekIndex = week };
         if (Own is { } guild)
@@ -91,9 +93,9 @@ public sealed partial class GuildModel
 
     // Week number of the race that counts today. On the days that pay, this is still last week's. It is the same for all days of a race, even across
     // New Year.
-    private static int WeekIndex()
+    private static int WeekIndex(int daysLater = 0)
     {
-        var day = TimeUtil.GetNowDateTime().Date.AddDays(-GuildFakeServer.rewardDay.Length);
+        var day = TimeUtil.GetNowDateTime().Date.AddDays(daysLater - GuildFakeServer.rewardDay.Length);
         var monday = day.AddDays(-(((int)day.DayOfWeek + 6) % 7));
         return TimeUtil.GetWeekOfYear(new DateTimeOffset(monday).ToUnixTimeSeconds());
     }

@@ -89,7 +89,7 @@ public sealed class FGuildBattleUI : FBaseUI
     private void Claim()
     {
         // The last day that pays may have ended while the window was open.
-        if (!Guilds.IsRewardDay() || Guilds.curWeekHaveReward || Guilds.GetRankReward(MyRank) is not { } row)
+        if (!Guilds.HasRacePrize || Guilds.GetRankReward(MyRank) is not { } row)
         {
             RefreshSeason();
             return;
