@@ -25,7 +25,9 @@ public sealed class AccountWindowTests
         OpenSettings();
         Tap("FaceBook");
         DesktopGame.Until(() => Find("BtnSignIn") is not null);
+        App.Advance(0.5);
         Pilot.Type("Mia {42}"); // the field is ready for the first player
+        App.Step();
         Tap("BtnSignIn");
         DesktopGame.Until(() => LoginGame.Login.IsSucssLogin);
         DesktopGame.Until(() => Window is null);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text;
 using Diorama.Hosts;
-using Diorama.Ui;
 
 namespace Diorama.Inputs;
 
@@ -47,7 +46,7 @@ internal sealed class InputState(Session session)
         Solids.Route();
         var isTextTaken = Typed.Length == 0 || session.Gui.TakeText(Typed);
         // If a key opens a window, its letter must not go into a field of that window.
-        var field = session.Ui.Focus as TextField;
+        var field = session.Ui.Field;
         foreach (var key in _keys)
             Tell(key);
         _keys.Clear();

@@ -51,7 +51,7 @@ internal sealed class KeyRouter(UiTree tree)
     }
 
     // The focus hears keys and has a ring only while a tap would reach it, so not below a window.
-    private UiNode? Reached => Focus is { } focus && IsReachable(focus) ? focus : null;
+    public UiNode? Reached => Focus is { } focus && IsReachable(focus) ? focus : null;
 
     public bool Take(KeyEvent key) // true: the key isn't passed on
     {

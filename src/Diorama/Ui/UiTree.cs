@@ -32,7 +32,9 @@ internal sealed class UiTree
 
     public bool TakesInput { get; set; } = true;
 
-    public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; } // receives the keys
+    public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; } // receives the keys, unless a window covers it
+
+    public TextField? Field => _keys.Reached as TextField; // receives what is typed
 
     public UiNode? Hovered => _pointers.Hovered;
 

@@ -171,6 +171,13 @@ public class KeyTests
         Pilot.Type("!");
         App.Step();
         Assert.Equal("!newnew", field.Text);
+
+        // Below a window, it hears neither letters nor other keys.
+        _ = new UiNode("window") { Hit = true, Size = new Vector2(2000) };
+        Pilot.Type("?");
+        Pilot.Hit(Key.Delete);
+        App.Step();
+        Assert.Equal("!newnew", field.Text);
     }
 
     private Button Add(string name, float x, float y, UiNode? parent = null)
