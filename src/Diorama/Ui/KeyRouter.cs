@@ -176,8 +176,7 @@ internal sealed class KeyRouter(UiTree tree)
     {
         _isUsed = true;
         for (var box = ListOf(node); box != null; box = ListOf(box))
-            if (!box.IsLed)
-                box.Show(node, Around);
+            box.Show(node, Around);
         Focus = node;
     }
 
@@ -217,7 +216,7 @@ internal sealed class KeyRouter(UiTree tree)
 
     // Whether the element is in a visible list and only needs scrolling.
     private bool IsFarther(UiNode node) =>
-        ListOf(node) is { IsLed: false } box
+        ListOf(node) is { } box
         && !IsWithin(OpenAt(node.ToScreen(node.Rect.Center)), box)
         && IsWithin(OpenAt(box.ToScreen(box.Rect.Center)), box);
 
@@ -234,7 +233,11 @@ internal sealed class KeyRouter(UiTree tree)
         return window;
     }
 
-    private static ScrollBox? ListOf(UiNode node) => ScrollBox.Above(node.Parent, null);
+    private static ScrollBox? ListOf(UiNode node) // not a box whose pages are turned by buttons
+    {
+        var box = ScrollBox.Above(node.Parent, null);
+        return box is { IsLed: true } ? ListOf(box) : box;
+    }
 
     private static float LineOf(UiNode node) => MathF.Round(-MiddleOf(node).Y / LineHeight);
 

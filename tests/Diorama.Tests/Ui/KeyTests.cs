@@ -121,6 +121,20 @@ public class KeyTests
     }
 
     [Fact]
+    public void Arrows_reach_the_buttons_that_turn_pages()
+    {
+        using var session = Headless.Start();
+        var pages = new ScrollBox("pages") { Size = new Vector2(500, 600) };
+        pages.WheelTurned += static _ => { };
+        new UiNode("room", pages.Content).Dock(Edge.Top, 0, 1200);
+        Add("buy", 0, 100, pages.Content).IsNextStep = true;
+        Add("close", 190, 450, pages.Content);
+        Add("turn", 300, 0);
+
+        Assert.Equal("buy turn", Walk(Key.Right, Key.Right));
+    }
+
+    [Fact]
     public void Lists_and_sliders_are_set_by_arrows()
     {
         using var session = Headless.Start();
