@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Windows;
@@ -88,8 +89,10 @@ public sealed class WindowTests
         Assert.Equal((1, null), (Clock.Scale, Game.Window<LodingUI>()));
     }
 
-    [Fact]
-    public void A_tip_explains_a_helper_and_lets_the_player_try_it_at_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tip_explains_a_helper_and_lets_the_player_try_it_at_once(bool byEscape)
     {
         using var game = Game.InLevel(2);
         var hint = Screen.Get<GamePlayUI, UiNode>("BtnNotice");
@@ -97,7 +100,10 @@ public sealed class WindowTests
 
         Screen.Open(AttachTipUI.Open(hint.Position, "Try it", () => { tries++; }));
         Assert.NotNull(Pilot.WhyNotTappable(Screen.Get<GamePlayUI, UiNode>("BtnPause")));
-        Pilot.Tap(hint);
+        if (byEscape)
+            Pilot.Hit(Key.Escape);
+        else
+            Pilot.Tap(hint);
         App.Advance(1);
 
         Assert.Equal(1, tries);
