@@ -17,7 +17,7 @@ internal sealed class KeyRouter(UiTree tree)
     // The share of a list that stays visible above and below the focus, since bars may cover the list's ends.
     private const float Around = 0.2f;
 
-    // Seconds after a press in which Enter does nothing in other windows. The press may have opened them, and nobody can have read them yet.
+    // Seconds in which Enter does nothing after a press that has opened or closed a window, since nobody can have read yet what is there now.
     private const double ReadTime = 0.5;
 
     // Where a tap may reach an element, from its centre, in shares of its size. A row may have a button in its middle.
@@ -30,7 +30,7 @@ internal sealed class KeyRouter(UiTree tree)
     private UiNode? _held;
     private PanelLook? _ring;
     private bool _isUsed; // the ring is visible only while the keyboard is used, not the mouse
-    private Node? _window; // in which Enter has pressed something last
+    private UiNode? _pressed; // by Enter, last
     private double _pressedAt = double.MinValue;
 
     public UiNode? Focus
@@ -152,16 +152,16 @@ internal sealed class KeyRouter(UiTree tree)
         // If there are several default buttons, or the only one needs scrolling, Enter selects the first one instead.
         if (steps.Count > 1 || !IsReachable(steps[0]))
             Select(steps[0]);
-        else if (pause >= ReadTime || WindowOf(steps[0]) == _window || tree.OpenList != null) // an open drop-down list belongs to its window
+        else if (pause >= ReadTime || _pressed != null && IsReachable(_pressed) || tree.OpenList != null) // an open drop-down list covers its button
             Press(steps[0]);
         return true;
     }
 
     private void Press(UiNode node)
     {
-        (_isUsed, _window) = (true, WindowOf(node));
+        _isUsed = true;
         Release();
-        _held = node;
+        _held = _pressed = node;
         node.OnHeld(true);
         node.PressByKey();
     }
@@ -224,14 +224,6 @@ internal sealed class KeyRouter(UiTree tree)
     private UiNode? OpenAt(Vector2 screen) => Session.Current.Window.Frame.Holds(screen) ? tree.OpenAt(screen) : null;
 
     private static bool IsWithin(Node? node, Node box) => node != null && (node == box || IsWithin(node.Parent, box));
-
-    private static Node? WindowOf(UiNode node) // or the layer, for elements directly on it
-    {
-        var window = node.Parent;
-        while (window?.Parent is { } above and not LayerRoot)
-            window = above;
-        return window;
-    }
 
     private static ScrollBox? ListOf(UiNode node) // not a box whose pages are turned by buttons
     {
