@@ -144,9 +144,13 @@ public sealed class WindowTests
     {
         using var game = Game.AtHome(2);
         Game.Player.NoticeTipBool = false;
+        Pilot.Resize(1920, 1080);
         Game.Control.StartGame();
+        Game.Until(static () => Game.Window<AttachTipUI>() is not null);
+        Pilot.Resize(1080, 1920);
         var (toys, highlight) = (Screen.Get<GamePlayUI, UiNode>("PnlTarget"), Screen.Get<AttachTipUI, UiNode>("Reverse"));
         App.Advance(1);
+        Assert.True(Vector3.Distance(toys.Middle, highlight.Middle) < 0.01f);
         var text = Screen.Get<AttachTipUI, UiNode>("Bubble").Middle;
 
         foreach (var (width, height) in new[] { (1920, 1080), (700, 1300), (1080, 1920) })

@@ -37,9 +37,12 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
 
-    public void Follow() // the buttons and the list of needed toys have moved, and the highlight follows
+    public async Task Follow() // the buttons and the list of needed toys have moved, and the highlight follows
     {
-        if (Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
+        if (Windows.GetUI<AttachTipUI>() is not { } tip)
+            return;
+        await tip.Await();
+        if (tip.IsClosing)
             return;
         if (_explained is { Place: var button })
             tip.Init(button.Position.X, button.Position.Y, button.Position.Z, _explained.Scale, _text, tapped: null);

@@ -231,7 +231,7 @@ public sealed class GamePlayUI : BaseUI
     {
         FitHeader();
         _wanted.IsColumn = View.IsWide;
-        _tips.Follow();
+        _tips.Follow().Watch();
         Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
         BoardMessages.Fit.Send();
         BoardMessages.FitPanel.Send(0);
