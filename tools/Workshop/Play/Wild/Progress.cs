@@ -32,7 +32,7 @@ internal sealed class Progress
     private readonly Dictionary<string, string> _values = new()
     {
         [Language] = $"{LangModule.LangTypeStatic}",
-        [$"{Settings}.Volume"] = $"{GlobalData.MusicGameVolume}",
+        [$"{Settings}.Volume"] = $"{GlobalData.MusicGameVolume:G7}", // as it is stored
         [$"{Settings}.Vibration"] = $"{GlobalData.Vibration}",
     };
 
