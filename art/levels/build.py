@@ -42,7 +42,7 @@ LATER = {
 # The first levels, from the second on: groups, kinds, wanted kinds, wanted groups.
 FIRST = [(11, 4, 3, 9), (13, 5, 3, 11), (17, 6, 3, 14), (22, 7, 3, 17), (22, 7, 3, 17), (23, 8, 3, 17), (23, 8, 3, 17), (24, 8, 3, 18), (27, 9, 4, 18)]
 RING_LEVELS = 6                                               # rows of LevelsRingConfig
-COLOURS = {"yellow", "red", "blue", "green", "white", "orange"}                  # with these themes only two thirds of the toys have the theme's colour, so that the eye can rest
+COLOURS = {"yellow", "red", "blue", "green", "white", "orange"}                  # with these themes only the wanted toys have the theme's colour, so that the eye can rest
 
 # Possible contents of prop cubes, with the level from which each row applies: the one that unlocks the prop.
 CUBES = [(5, [3002], [1]), (6, [3004], [1]), (8, [3007], [1]), (9, [3006], [1]), (10, [3002, 3007], [1, 1]), (12, [3003, 3004], [1, 1]),
@@ -84,21 +84,20 @@ def clash(a, b):
     return frozenset((a["name"], b["name"])) in ALIKE or a["outline"] == b["outline"] and a["color"] == b["color"]
 
 
-def choose(count, named, theme, known, chance):
+def choose(count, wanted, named, theme, known, chance):
     """The toys named in the plan, then those of the theme, then others. No two are easy to confuse, and few have the same colour."""
     own = [title for title in known if title in THEMES[theme].split(", ")]
     others = [title for title in known if title not in own]
     chance.shuffle(own)
     chance.shuffle(others)
-    if theme in COLOURS:
-        own = own[:round(count * 2 / 3)]
     most = count if theme in COLOURS else (count + 4) // 7     # with the same colour
     chosen = []
     while len(chosen) < count:
         for title in named + own + others:
             colours = [BY_TITLE[other]["color"] for other in chosen]
             if (len(chosen) < count and title not in chosen and not any(clash(title, other) for other in chosen)
-                    and (title in named or colours.count(BY_TITLE[title]["color"]) < most + (title in own))):
+                    and (title in named or colours.count(BY_TITLE[title]["color"]) < most + (title in own))
+                    and not (theme in COLOURS and title in own and len(chosen) >= wanted)):
                 chosen.append(title)
         most += 1
     return chosen
@@ -127,7 +126,7 @@ def toys(level, sort, theme, named, known, tuning):
     chance = random.Random(level * 7919 + tuning.get("seed", 0))
     groups, kinds, wanted, for_wanted = size(level, sort)
     groups += tuning.get("groups", 0)
-    chosen = choose(kinds + tuning.get("kinds", 0), named, theme, known, chance)
+    chosen = choose(kinds + tuning.get("kinds", 0), wanted, named, theme, known, chance)
     targets, fillers = chosen[:wanted], chosen[wanted:]
     counts = share(max(for_wanted, wanted), wanted, chance) + share(max(groups - for_wanted, len(fillers)), len(fillers), chance)
     return [[BY_TITLE[title]["id"], count, count if title in targets else 0] for title, count in zip(chosen, counts)]

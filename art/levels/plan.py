@@ -292,7 +292,7 @@ easy   | sweets    | Afters
 market | lunch     | Buffet
 easy   | fruit     | Five a day
 plain  | breakfast | Sunday
-test   | yellow    | Lemon tart
+test   | yellow    | Lemon tart         | banana, honey jar
 easy   | road      | Green wave
 plain  | road      | Roundabout
 rush   | road      | Rush hour          | car
@@ -302,7 +302,7 @@ easy   | travel    | Night train        | locomotive
 plain  | road      | Level crossing
 search | road      | Car keys           | key
 plain  | long      | Road works
-test   | red       | Red light
+test   | red       | Red light          | locomotive
 easy   | space     | Countdown          | rocket
 plain  | space     | Weightless
 search | space     | Dark side          | moon
