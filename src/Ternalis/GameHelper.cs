@@ -83,12 +83,8 @@ public static partial class GameHelper
 
     public static Camera? GetMainCamera() => Stage.Tagged(Consts.Tag_MainCamera)?.First<Camera>(); // the board's
 
-    public static Vector2 ScreenPosToLocalPos(UiNode node, Vector2 screen) => node.FromScreen(screen);
-
     public static Vector2 ScenePosToLocalPos(UiNode node, Vector3 world) =>
         GetMainCamera()?.ToScreen(world) is { } screen ? node.FromScreen(new Vector2(screen.X, screen.Y)) : default;
-
-    public static Vector3 LocalPosToScenePos(UiNode node) => GetMainCamera()?.ToWorld(new Vector3(node.ToScreen(), 1)) ?? default; // one unit in front of the camera
 
     private static PropsConfig? FindCoupon(string productId) =>
         IsFestival && Player.GetCouponPropCountByProductKey(productId) is { Count: > 0 } owned ? owned.Coupon : null;

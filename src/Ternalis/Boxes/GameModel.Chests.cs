@@ -58,14 +58,6 @@ public sealed partial class GameModel
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
 
-    public void CheckStarBoxLevel()
-    {
-        if (StarBoxLevel < StarBoxCount)
-            return;
-        Stars -= StepStar;
-        StarBoxLevel = 0;
-    }
-
     public PropsConfig GetFlipGiftConfig() => flipGiftList[FlipLevel % flipGiftList.Count];
 
     public int GetNextModelLevel() // the level before the next one with new toys; -1: none

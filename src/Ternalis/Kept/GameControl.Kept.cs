@@ -55,4 +55,23 @@ public sealed partial class GameControl
     public Vector3 BuildStarBgPos { get => _places.Find() ?? default; set => _places.Set(value); }
 
     public Vector3 CenterPos => CoinPos with { X = 0 };
+
+    public int GetOrSet_ContinuousSignDay(int value) => value == 0 ? Player.ContinuousSignDay : Player.ContinuousSignDay = value;
+
+    public bool Get_RegesterState() => Player.IsRegester;
+
+    public void GoBackHomeUI_UnActive() => GoHome(PopMomentType.BackHome_UnActive);
+
+    public bool IsFailPrepare // reading it resets it to false
+    {
+        get
+        {
+            var value = field;
+            field = false;
+            return value;
+        }
+        set;
+    }
+
+    public void ChangeTL(float hours) => Player.AddInfiniteHp(hours * 3600); // of unlimited lives
 }

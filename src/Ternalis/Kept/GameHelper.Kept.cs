@@ -53,4 +53,8 @@ public static partial class GameHelper
         }
         return target;
     }
+
+    public static Vector2 ScreenPosToLocalPos(UiNode node, Vector2 screen) => node.FromScreen(screen);
+
+    public static Vector3 LocalPosToScenePos(UiNode node) => GetMainCamera()?.ToWorld(new Vector3(node.ToScreen(), 1)) ?? default; // one unit in front of the camera
 }

@@ -1,10 +1,15 @@
+using Brevonet;
 using Diorama;
+using Diorama.Content;
 
 namespace Ternalis;
 
 // Members for outside callers. The game itself doesn't use them.
 public sealed partial class GameModel
 {
+    // Sprites in the atlas "skin".
+    private static readonly string[] Skin = ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
+
     private bool _isShowSpecialLevelUI = true;
 
     public int TargetStar => StarsUpTo(StarBoxLevel + 1); // needed in total for the current chest
@@ -67,4 +72,57 @@ public sealed partial class GameModel
     public int PigcionmaxInit => FullPigBank;
 
     public int PigMaxCoin { get => FullPigBank; set { } } // the piggy bank has a fixed size
+
+    public void CheckStarBoxLevel()
+    {
+        if (StarBoxLevel < StarBoxCount)
+            return;
+        Stars -= StepStar;
+        StarBoxLevel = 0;
+    }
+
+    public bool HP_VIP_Speed { get => _lives.IsFasterByPass; set => _lives.IsFasterByPass = value; }
+
+    public bool GetGetShareHp() => _lives.HasTakenShared; // today's lives for sharing
+
+    public bool BuyPropByGold(int id) => _purse.BuyOne(getPropConfig(id));
+
+    public bool TryBuyPropForm_BuyPropUI_Single(PropsConfig row) => _purse.BuyOne(row);
+
+    public Dictionary<string, Sprite> mainDic { get; } = [];
+
+    public void SetMainTexture(ResourcesInfo info)
+    {
+        if (mainDic.Count > 0 || info.mainObject is not Atlas atlas)
+            return;
+        foreach (var name in Skin)
+            if (atlas.Get(name) is { } sprite)
+                mainDic[name] = sprite;
+    }
+
+    public float TimeToStarFactor => (float)Settings.TimeToStarFactor;
+
+    public int DynamicHardStartLevel => Settings.DynamicHardStartLevel;
+
+    public int TimeOutType => Settings.TimeOutType;
+
+    public int BackHoldType => Settings.BackHoldType;
+
+    // The bar for the free thunder: its length, gain per combo, loss, and delay before it loses.
+    public double[] comboThunder => [Settings.thunderTotal, Settings.thunderStep, Settings.thunderReduce, Settings.thunderDelay];
+
+    public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
+
+    public bool GameStarUIMode() => Settings.GameStarUIMode != 0;
+
+    public int LastGetGetFreeCoinTime { get => _offers.FreeCoinsTakenAt; set => _offers.FreeCoinsTakenAt = value; }
+
+    public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GameNow;
+
+    public void Remove_MoveGiftItem()
+    {
+        foreach (var item in objs)
+            item.Destroy();
+        objs.Clear();
+    }
 }

@@ -15,17 +15,6 @@ public sealed partial class GameControl
     public int ModelCollectCount { get; set; }
     public bool IsUseGameStarThunder { get; set; } // the player has chosen a lightning for the start
 
-    public bool IsFailPrepare // reading it resets it to false
-    {
-        get
-        {
-            var value = field;
-            field = false;
-            return value;
-        }
-        set;
-    }
-
     // Back runs if the player has no lives and closes the window that offers some. The type is ignored.
     public void RestartGame(Action? back = null, GameType type = GameType.Match, bool checkHp = true)
     {

@@ -33,8 +33,6 @@ public sealed partial class GameControl
 
     public void GoBackHomeUI(bool isActive) => GoHome(isActive ? PopMomentType.BackHome_Active : null); // active: leaves an unfinished level
 
-    public void GoBackHomeUI_UnActive() => GoHome(PopMomentType.BackHome_UnActive);
-
     private void GoHome(PopMomentType? moment)
     {
         if (SceneState == SceneState.Main)

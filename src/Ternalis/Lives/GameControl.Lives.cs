@@ -15,6 +15,4 @@ public sealed partial class GameControl
         Player.ReportAddHp();
         return true;
     }
-
-    public void ChangeTL(float hours) => Player.AddInfiniteHp(hours * 3600); // of unlimited lives
 }

@@ -23,8 +23,6 @@ public sealed partial class GameModel
 
     public bool IsInfinite_HP_Value { get => _lives.IsEndless; set => _lives.NoteEndless(value); }
 
-    public bool HP_VIP_Speed { get => _lives.IsFasterByPass; set => _lives.IsFasterByPass = value; }
-
     public int MAX_HP() => _lives.Most;
 
     public bool AddHp() => _lives.Add();
@@ -47,8 +45,6 @@ public sealed partial class GameModel
     public bool Get_Hp_Share_Speed() => _lives.IsFasterBySharing;
 
     public void SetHp_Share_Speed() => _lives.IsFasterBySharing = true;
-
-    public bool GetGetShareHp() => _lives.HasTakenShared; // today's lives for sharing
 
     public void SetGetShareHp(bool taken) => _lives.HasTakenShared = taken;
 

@@ -12,6 +12,4 @@ public sealed partial class GameControl
     }
 
     public void Set_RegesterState(bool registered) => Player.IsRegester = registered;
-
-    public bool Get_RegesterState() => Player.IsRegester;
 }

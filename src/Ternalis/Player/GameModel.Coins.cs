@@ -8,9 +8,5 @@ public sealed partial class GameModel
 
     public bool CoinChange(bool add, int amount) => _purse.Change(add, amount);
 
-    public bool BuyPropByGold(int id) => _purse.BuyOne(getPropConfig(id));
-
-    public bool TryBuyPropForm_BuyPropUI_Single(PropsConfig row) => _purse.BuyOne(row);
-
     public bool TryBuyPropForm_BuyPropUI(PropsConfig row) => _purse.BuyPack(row);
 }

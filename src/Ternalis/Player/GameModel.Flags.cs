@@ -1,15 +1,10 @@
 using System.Numerics;
-using Brevonet;
-using Diorama.Content;
 using Diorama.Scenes;
 
 namespace Ternalis;
 
 public sealed partial class GameModel
 {
-    // Sprites in the atlas "skin".
-    private static readonly string[] Skin = ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
-
     public bool IsPaused { get; set; }
     public bool HasPlayedGame { get; set; }
 
@@ -26,8 +21,6 @@ public sealed partial class GameModel
     public Vector2[] GameArea { get; set; } = [];
 
     public Vector3[] GameWall { get; set; } = new Vector3[4];
-
-    public Dictionary<string, Sprite> mainDic { get; } = [];
 
     // Places on the board that a scene can set. Objects are moved between them during a pause.
     public Node? ExitTriggerTrans { get; set; }
@@ -61,13 +54,4 @@ public sealed partial class GameModel
     // Days signed in without a gap, and the last of them.
     public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
     public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }
-
-    public void SetMainTexture(ResourcesInfo info)
-    {
-        if (mainDic.Count > 0 || info.mainObject is not Atlas atlas)
-            return;
-        foreach (var name in Skin)
-            if (atlas.Get(name) is { } sprite)
-                mainDic[name] = sprite;
-    }
 }

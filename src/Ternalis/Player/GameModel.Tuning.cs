@@ -12,8 +12,6 @@ public sealed partial class GameModel
     public SettingConfig settingConfig => Settings;
 
     public int PropTipCloseLevel => Settings.PropTipCloseLevel;
-    public float TimeToStarFactor => (float)Settings.TimeToStarFactor;
-    public int DynamicHardStartLevel => Settings.DynamicHardStartLevel;
     public int DynamicHardMin => Settings.DynamicHardRangeMin;
     public int DynamicHardMax => Settings.DynamicHardRangeMax;
 
@@ -25,11 +23,6 @@ public sealed partial class GameModel
 
     public bool IsUseTimeAD => Settings.UseTimeAD == 1;
     public int TimeADInterval => Settings.TimeADInterval;
-    public int TimeOutType => Settings.TimeOutType;
-    public int BackHoldType => Settings.BackHoldType;
-
-    // The bar for the free thunder: its length, gain per combo, loss, and delay before it loses.
-    public double[] comboThunder => [Settings.thunderTotal, Settings.thunderStep, Settings.thunderReduce, Settings.thunderDelay];
 
     public int MagicStartLevel => Settings.MagicBoxLevel; // from here on, consecutive wins add cubes to the board
 
@@ -41,8 +34,4 @@ public sealed partial class GameModel
     // After the last level, earlier boards come again, and their ring levels with them. CurLeveCfg then only repeats the last ten rows.
     public LevelsAConfig LevelOfBoard => GetLevelCfgByID(GameControl.ChooseLevel().id);
     public bool IsCurLevelSpecial => LevelOfBoard.RingLevel != 0; // winning it opens a ring level
-
-    public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
-
-    public bool GameStarUIMode() => Settings.GameStarUIMode != 0;
 }

@@ -15,8 +15,6 @@ public sealed partial class GameModel
     private bool _specialAD = true;
     private bool _winShowInterest = true;
 
-    public int LastGetGetFreeCoinTime { get => _offers.FreeCoinsTakenAt; set => _offers.FreeCoinsTakenAt = value; }
-
     public string ActivityDailyGiftProductID { get => data.ActivityDailyGiftProductID; set => Save(ref data.ActivityDailyGiftProductID, value); }
     public string ActivityNormalGiftProductID { get => data.ActivityNormalGiftProductID; set => Save(ref data.ActivityNormalGiftProductID, value); }
     public bool HasBuyActivityDailyGift => data.HasBuyActivityDailyGift;
@@ -149,8 +147,6 @@ public sealed partial class GameModel
     /// <summary>Returns whether the gift is due, and notes that the player is here. <see cref="Offers.IsReturnGiftDue"/> only checks.</summary>
     public bool IsShowReturnGift() => _offers.TakeReturnGift();
 
-    public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GameNow;
-
     public bool GetDesignMode() => !IsIOS || ConfigMgr.Instance.GetDesignMode();
 
     public bool GetNeiGouModel() => false; // true would close the shop
@@ -164,13 +160,6 @@ public sealed partial class GameModel
     }
 
     public bool ISShowRegisterTime() => CurLevel == RegisterLevel;
-
-    public void Remove_MoveGiftItem()
-    {
-        foreach (var item in objs)
-            item.Destroy();
-        objs.Clear();
-    }
 
     private static bool ReadOnce(ref bool flag)
     {

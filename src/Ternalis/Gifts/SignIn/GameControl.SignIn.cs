@@ -15,8 +15,6 @@ public sealed partial class GameControl
 
     public int GetOrSet_SignDay_Lock(int value) => value == 0 ? Player.SignDay_Lock : Player.SignDay_Lock = value; // the day of the last gift
 
-    public int GetOrSet_ContinuousSignDay(int value) => value == 0 ? Player.ContinuousSignDay : Player.ContinuousSignDay = value;
-
     public void Sign_Init() // restarts the row of days today
     {
         GetOrSet_SignDay_Lock(TimeUtil.TheTrueDay() - 1); // as if yesterday's gift had been taken, so that today's is given
