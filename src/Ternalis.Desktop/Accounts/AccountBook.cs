@@ -5,8 +5,6 @@ namespace Ternalis.Desktop.Accounts;
 
 internal sealed class AccountBook
 {
-    private const int Deleted = 2;
-
     private readonly StoredRecord<AccountBookRecord> _file = new("Services/accounts.json");
 
     public IReadOnlyList<AccountRecord> All => _file.Value.Accounts; // the most recent player first
@@ -26,7 +24,7 @@ internal sealed class AccountBook
 
     public void ForgetDeleted(int? state)
     {
-        if (state != Deleted)
+        if (state != LoginOutReply.Deleted)
             return;
         var id = Util.ReadLoginUserInfo()?.userId;
         _file.Value.Accounts.RemoveAll(account => account.Id == id);

@@ -9,7 +9,6 @@ namespace Ternalis.Desktop.Servers;
 internal sealed class AccountRoutes
 {
     private const int AccountTaken = 1101;
-    private const int Unregistered = 2;
 
     // The most replaced tokens per login that are still recognised.
     private const int TokensKept = 5;
@@ -147,7 +146,7 @@ internal sealed class AccountRoutes
         Record.Logins.RemoveAll(login => login.Uid == player.Uid);
         Record.Players.Remove(player);
         _file.Save();
-        return new LoginOutReply.Data { timeUnReg = Clock.Wall.ToUnixTimeMilliseconds(), uid = player.Uid, state = Unregistered, userId = request.Read<LoginOutData>().userId };
+        return new LoginOutReply.Data { timeUnReg = Clock.Wall.ToUnixTimeMilliseconds(), uid = player.Uid, state = LoginOutReply.Deleted, userId = request.Read<LoginOutData>().userId };
     }
 
     private object? SetExt(ServerRequest request, PlayerRecord player)

@@ -11,8 +11,6 @@ namespace CommonGameModule.Login;
 /// <summary>Deletes the player's account after he has confirmed it in its window.</summary>
 internal sealed class Logout : IDisposable
 {
-    private const int Deleted = 2;
-
     private readonly LoginProcedureBase _procedure;
     private readonly CancellationTokenSource _end = new();
     private LoginOutUI? _window;
@@ -63,7 +61,7 @@ internal sealed class Logout : IDisposable
             CLog.Error("Login:ReceiveLoginOut参数错误");
             return;
         }
-        if (state != Deleted)
+        if (state != LoginOutReply.Deleted)
             _window?.LoginOutComplete(false);
         else if (GameDataVersionMgr.Instance.MayReplace())
             Forget();

@@ -67,6 +67,8 @@ public sealed class OtherPlayerDataReply : IResponseData<OtherPlayerDataReply.Da
 
 public sealed class LoginOutReply : IResponseData<LoginOutReply.Data>
 {
+    public const int Deleted = 2; // the state of an account
+
     public sealed class Data
     {
         public long timeUnReg;
