@@ -24,6 +24,7 @@ public class ContentTests
             Windows.Open("typos"); // Only the code counts as a use, and not a comment about a lonely cardalbum.
             Toast.Instance.Show("Typo.Code");
             icon.SetSprite("typo", "shop");
+            public override string Icon => "home/typo";
             """);
         Change("src/Ternalis/Home/SettingUI.cs", "\"closeHelp_Btn\"", "\"closeHlep_Btn\"");
         Change("content/data/config/languageconfig.json", "\"ge\": \"Spielen\"", "\"ge\": \"\"");
@@ -37,6 +38,7 @@ public class ContentTests
                 "There is no layout 'prefabs/Fly/Magnet'.",
                 "There is no layout 'ui/typo'.",
                 "There is no picture 'cardalbum/level_2'.",
+                "There is no picture 'home/typo'.",
                 "There is no picture 'prop/typo'.",
                 "There is no picture 'shop/typo'.",
                 "There is no sound 'audio/music/home.ogg'.",

@@ -31,6 +31,7 @@ internal static partial class PictureChecks
            select (row.Place, $"cardalbum/{rarity}"),
     ];
 
-    [GeneratedRegex("""SetSprite\((\w+, )?"(?<name>[^"]+)", "(?<atlas>[^"]+)""")]
+    // The second form is the icon of a home button.
+    [GeneratedRegex("""SetSprite\((\w+, )?"(?<name>[^"]+)", "(?<atlas>[^"]+)"|Icon => "(?<atlas>[^"]+)/(?<name>[^"]+)""")]
     private static partial Regex SpriteInCode();
 }
