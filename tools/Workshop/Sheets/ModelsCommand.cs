@@ -27,12 +27,15 @@ internal static class ModelsCommand
         using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
         {
             Pilot.Resize(1080, 1920);
-            ContactSheet.Write("models", folder, [.. In("prefabs").Where(path => !path.Contains("/fly/", StringComparison.Ordinal))], Floor, ShowModel);
+            ContactSheet.Write("models", folder, [.. In("prefabs").Where(IsModel)], Floor, ShowModel);
             ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
             EffectSheet.Write(Path.Combine(folder, "effects.png"), In("effect"), Room);
         }
         data.Delete(recursive: true);
     }
+
+    // The others belong to the interface.
+    private static bool IsModel(string path) => !path.StartsWith("prefabs/fly/", StringComparison.Ordinal) && !path.StartsWith("prefabs/effect/", StringComparison.Ordinal);
 
     // The assets of a folder and its direct subfolders.
     private static IReadOnlyList<string> In(string folder) =>
