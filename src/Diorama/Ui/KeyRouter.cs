@@ -137,7 +137,7 @@ internal sealed class KeyRouter(UiTree tree)
         if (Focus is not { } focus || !choices.Contains(focus))
             Select(Start(choices));
         // Stays inside a list until its end, even if another element is nearer.
-        else if ((Next(focus, way, choices.FindAll(node => ListOf(node) is { } list && list == ListOf(focus))) ?? Next(focus, way, choices)) is { } next)
+        else if ((Next(focus, way, choices.FindAll(node => ListOf(node) is { } list && list == ListOf(focus))) ?? Next(focus, way, choices.FindAll(node => MayEnter(focus, way, node)))) is { } next)
             Select(next);
         return true;
     }
@@ -210,6 +210,10 @@ internal sealed class KeyRouter(UiTree tree)
         }
         return best;
     }
+
+    // Left and right lead only into lists at the side, not into one that goes on behind the focus.
+    private static bool MayEnter(UiNode from, Vector2 way, UiNode node) =>
+        way.X == 0 || ListOf(node) is not { } list || MathF.Abs(MiddleOf(from).X - MiddleOf(list).X) > list.Size.X / 2;
 
     private List<UiNode> Choices() =>
         [.. tree.Layers.SelectMany(static layer => layer.All<UiNode>()).Where(node => node is { TakesFocus: true, IsOn: true } && (IsReachable(node) || IsFarther(node)))];

@@ -121,6 +121,19 @@ public class KeyTests
     }
 
     [Fact]
+    public void Left_and_right_stay_in_a_bar_below_a_list()
+    {
+        using var session = Headless.Start();
+        var box = new ScrollBox("box") { Size = new Vector2(400, 600) };
+        for (var i = 0; i < 6; i++)
+            Add($"{i}", 0, 0, box.Content).Dock(Edge.Top, i * 200, 150);
+        Add("left", -150, -245).IsNextStep = true;
+        Add("right", 150, -245);
+
+        Assert.Equal("left right left 2", Walk(Key.Tab, Key.Right, Key.Left, Key.Up));
+    }
+
+    [Fact]
     public void Arrows_reach_the_buttons_that_turn_pages()
     {
         using var session = Headless.Start();
