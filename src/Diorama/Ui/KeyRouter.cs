@@ -87,13 +87,17 @@ internal sealed class KeyRouter(UiTree tree)
 
     public void Paint(Canvas canvas)
     {
-        if (!_isUsed || Reached is not { } focus || (_ring ??= RingFor(focus)) is not { } ring)
+        if (!_isUsed || Reached is not { } focus)
             return;
-        var panel = (focus as Picture)?.PanelNow;
+        // A slider's knob reaches beyond its ends, so the ring is around the knob.
+        var marked = (focus as Slider)?.Child("Knob") as UiNode ?? focus;
+        if ((_ring ??= RingFor(marked)) is not { } ring)
+            return;
+        var panel = (marked as Picture)?.PanelNow;
         var distance = Distance + (panel?.Border ?? 0);
         var lip = panel?.Lip ?? 0;
-        var area = focus.RectNow;
-        canvas.Place(focus.World * Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld), 1, Look.Plain);
+        var area = marked.RectNow;
+        canvas.Place(marked.World * Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld), 1, Look.Plain);
         canvas.Panel(new Area(area.X - distance, area.Y - distance - lip, area.Width + 2 * distance, area.Height + 2 * distance + lip), ring, new Rgba(1, 1, 1), PictureFill.Whole);
     }
 
