@@ -26,7 +26,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
     // Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.
     private static readonly (Vector2 Spot, float Lean)[] Places =
     [
-        (new(-1450, -670), -14), (new(1430, -690), 12), (new(-1690, 180), 20), (new(1700, 190), -12),
+        (new(-1450, -670), -14), (new(1500, -700), 12), (new(-1690, 180), 20), (new(1700, 190), -12),
         (new(-2200, -480), 0), (new(2170, -460), 16), (new(-2760, 250), -10), (new(2780, 280), 10),
     ];
 
