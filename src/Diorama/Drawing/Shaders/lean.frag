@@ -6,6 +6,7 @@ uniform vec3 sunWay;
 uniform vec3 sunColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
+uniform float roughness;
 uniform mat4 screenToSun;                // from pixels and depth to the shadow map
 uniform sampler2DShadow sunMap;
 
@@ -49,7 +50,8 @@ void main()
     gleam *= gleam;
     float sharp = gleam * gleam * gleam * gleam;
     vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.45 + 0.55 * lit);
-    vec3 light = color.rgb * (sunColor * (toSun * lit) + sky + ownSurface.x) + sunColor * (lit * (0.06 * gleam + 0.5 * sharp * sharp));
+    float shine = roughness < 1.0 ? 0.06 * gleam + 0.5 * sharp * sharp : 0.02 * toSun; // matt surfaces shine evenly
+    vec3 light = color.rgb * (sunColor * (toSun * lit) + sky + ownSurface.x) + sunColor * (lit * shine);
     light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);
     result = vec4(toScreenColor(light) * color.a, color.a);
 }

@@ -49,7 +49,7 @@ void main()
     float shine = 0.04 * (gleam(0.1225, cosine) + 0.35 * gleam(0.03, cosine)) / (4.0 * max(toSun, 0.15));
 
     // Light reflected by surrounding objects, on average a warm grey.
-    vec3 light = color.rgb * (sunColor * sun + skyColor * sky + groundColor * (0.27 - 0.15 * normal.y) + ownSurface.x);
+    vec3 light = color.rgb * (sunColor * sun + skyColor * sky + groundColor * (0.5 - 0.4 * normal.y) + ownSurface.x);
     light += sunColor * min(3.14159 * sun * shine, 4.0);
     light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);
     result = vec4(light * color.a, color.a);
