@@ -65,6 +65,7 @@ internal sealed unsafe class Renderer : IDisposable
         }
         _tuner.Begin();
         _targets.Resize(frame.Width, frame.Height, quality);
+        _targets.Still?.EndsInWindow = _canvas.EndsInWindow;
         _effects.Prepare();
         DrawSides(quality);
         DrawWorld(quality);

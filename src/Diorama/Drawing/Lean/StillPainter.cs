@@ -13,6 +13,9 @@ internal sealed unsafe class StillPainter : IDisposable
     // The average fades in and fully replaces the quick picture after this many pictures.
     private const int Enough = 20;
 
+    // Beside the view, wider windows continue the quick picture. Towards it the average fades out within this share of the view's width.
+    private const float Brink = 0.05f;
+
     private const int MapSize = 1024;
     private const float SunRadius = 0.0787f;
 
@@ -33,6 +36,18 @@ internal sealed unsafe class StillPainter : IDisposable
 
     public ChangeMap Changes => _changes; // since the refinement started
     public bool HasPicture => _hasKept;
+
+    public bool EndsInWindow // the window is wider than the view
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Forget();
+        }
+    }
 
     public void Resize(int width, int height)
     {
@@ -153,6 +168,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _mean.SetTexture("kept", 0, _kept!.Color);
         _mean.SetTexture("sum", 1, _sum!.Color);
         _mean.Set("share", share);
+        _mean.Set("brink", EndsInWindow ? Brink : 0);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 
