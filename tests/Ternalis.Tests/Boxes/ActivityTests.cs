@@ -19,15 +19,15 @@ public sealed class ActivityTests
     }
 
     [Theory]
-    [InlineData(7, true)]   // Thursday: coins
-    [InlineData(10, false)] // Sunday: finds
-    public void A_collection_ends_at_midnight_after_its_last_day(int day, bool isOfCoins)
+    [InlineData(6, true, 36)]   // Wednesday: coins
+    [InlineData(10, false, 12)] // Sunday: finds
+    public void A_collection_counts_the_hours_until_midnight_after_its_last_day(int day, bool isOfCoins, int hours)
     {
         using var game = new Game(Noon(day));
         Game.Player.CurLevel = 20;
-        Assert.Equal((true, "12:00:00"), See());
+        Assert.Equal((true, $"{hours}:00:00"), See());
 
-        App.Advance(12 * 3600, 60);
+        App.Advance(hours * 3600, 60);
 
         Assert.Equal((false, "00:00:00"), See());
 

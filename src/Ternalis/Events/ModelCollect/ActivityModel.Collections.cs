@@ -135,7 +135,7 @@ public sealed partial class ActivityModel
     private static string LeftText(DateTime time)
     {
         var seconds = (long)(time - TimeUtil.GameNow).TotalSeconds;
-        return seconds < 1 ? "00:00:00" : TimeUtil.GetNormolTimeFormatEx(seconds);
+        return seconds < 1 ? "00:00:00" : TimeUtil.GetNormolTimeFormat(seconds);
     }
 
     private int AnotherModel()
