@@ -10,13 +10,12 @@ internal sealed class GuildBadge : Component
     {
         this.Listen(GuildMessages.RequestsChanged, Show);
         this.Listen(GuildMessages.MembershipChanged, Show);
-        this.Listen(GuildMessages.NumbersChanged, Show);
         Show();
     }
 
     private void Show()
     {
-        var gifts = Guilds.GetWaitingGifts().Count + (Guilds.HasRacePrize ? 1 : 0);
+        var gifts = Guilds.GetWaitingGifts().Count;
         Node.Active = gifts > 0;
         Node.Named<Label>("GuildRedNum")!.Text = $"{gifts}";
     }
