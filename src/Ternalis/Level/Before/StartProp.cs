@@ -89,7 +89,7 @@ internal sealed class StartProp
         _lock.Active = !isOpen;
         _mark.Active = isTaken;
         _badge.Active = !isTaken && Count > 0;
-        _count.Text = _mark.First<Label>()!.Text = $"{Count}";
+        _count.Text = $"{Count}";
         _add.Active = !isEndless && Count <= 0;
         foreach (var mark in _endlessMarks)
             mark.Active = isEndless;
