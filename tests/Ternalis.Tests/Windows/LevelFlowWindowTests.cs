@@ -147,11 +147,13 @@ public sealed class LevelFlowWindowTests
     {
         using var game = Board.Open(4);
         Game.Player.BackTipBool = false;
+        var told = 0;
+        PropMessages.ExplainUndo.Listen(() => told++);
         Board.Pick("AABBCC"); // wanted toys, which need no undo
         Board.Slots.MoveItemToSlot(Board.Items.First(static item => item.State == ItemState.Normal && Game.Control.CleanModelDic.GetValueOrDefault(item.myName) == 0));
         Screen.WaitFor<BackHoldUI>();
         App.Advance(1);
-        Assert.Null(Game.Window<AttachTipUI>());
+        Assert.Equal((null, 7), (Game.Window<AttachTipUI>(), told));
     }
 
     [Fact]

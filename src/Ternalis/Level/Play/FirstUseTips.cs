@@ -28,10 +28,10 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
             Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{Player.StrengthOf(PropType.ICE)}"));
     }
 
-    // The tip waits for a toy that isn't wanted, because undoing a good move would teach the wrong thing.
+    // The tip waits for a toy that isn't wanted, because undoing a good move would teach the wrong thing. A full row only offers the rescue.
     public void ExplainUndo()
     {
-        if (Slots.historyList is not [.., var last] || !Slots.itemList.Contains(last) || GameControl.I.CleanModelDic.GetValueOrDefault(last.myName) > 0)
+        if (Slots.fail || Slots.historyList is not [.., var last] || !Slots.itemList.Contains(last) || GameControl.I.CleanModelDic.GetValueOrDefault(last.myName) > 0)
             return;
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));

@@ -120,7 +120,7 @@ public sealed class SlotItemModel : DataManagerBase
         Resolve(item);
 
         addItemAction?.Invoke();
-        if (item.IsOrdinary && !fail)
+        if (item.IsOrdinary)
             PropMessages.ExplainUndo.Send();
     }
 
