@@ -6,7 +6,14 @@ namespace Brevonet;
 
 public static class MD5Utils
 {
-    public static string MD5(string text) => MD5ByteFile(Encoding.UTF8.GetBytes(text));
+    public static string MD5(string? text)
+    {
+        if (text is not null)
+            return MD5ByteFile(Encoding.UTF8.GetBytes(text));
+
+        CLog.Error("MD5计算发生异常[] [The text is null.]");
+        return "";
+    }
 
     public static string MD5ByteFile(byte[] data) => Convert.ToHexStringLower(Digest.HashData(data));
 
