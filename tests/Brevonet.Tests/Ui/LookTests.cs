@@ -24,10 +24,13 @@ public sealed class LookTests
     public void A_picture_turns_grey_alone_and_a_button_with_all_in_it()
     {
         using var game = UiGame.Start();
-        var (picture, button) = (new Picture(), new Button());
+        var button = new Button();
+        var picture = new Picture("", button);
         picture.SetGray(true);
+        Assert.Equal((Look.Grey, Look.Plain, Look.Plain), (picture.OwnLook, picture.Look, button.OwnLook));
         button.SetGray(true);
-        Assert.Equal((Look.Grey, Look.Plain, Look.Grey), (picture.OwnLook, picture.Look, button.Look));
+        picture.SetGray(false); // the last call for an element counts
+        Assert.Equal((Look.Plain, Look.Grey, Look.Plain), (picture.OwnLook, button.OwnLook, button.Look));
         picture.SetLight(true, brightness: 2);
         Assert.Equal((Look.Bright, 2), (picture.OwnLook, UiRoot.Brightness));
         button.SetLight(true);

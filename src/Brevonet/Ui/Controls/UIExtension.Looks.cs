@@ -11,7 +11,7 @@ public static partial class UIExtension
     private const float UsualBrightness = 1.5f;
     private const float LeastHitAlpha = 0.3f;
 
-    public static void SetGray(this UiNode element, bool gray) => element.Look = gray ? Look.Grey : Look.Plain;
+    public static void SetGray(this UiNode element, bool gray) => Dress(element, gray ? Look.Grey : Look.Plain);
 
     public static void SetGray(this Picture picture, bool gray) => picture.OwnLook = gray ? Look.Grey : Look.Plain;
 
@@ -32,7 +32,7 @@ public static partial class UIExtension
 
     public static void SetLight(this Button button, bool light)
     {
-        button.Look = light ? Look.Bright : Look.Plain;
+        Dress(button, light ? Look.Bright : Look.Plain);
         if (light)
             UiRoot.Brightness = UsualBrightness;
     }
@@ -41,7 +41,7 @@ public static partial class UIExtension
 
     public static void Setflash(this Picture picture, bool flash) => picture.OwnLook = flash ? Look.Flash : Look.Plain;
 
-    public static void Setflash(this Button button, bool flash) => button.Look = flash ? Look.Flash : Look.Plain;
+    public static void Setflash(this Button button, bool flash) => Dress(button, flash ? Look.Flash : Look.Plain);
 
     public static void AlphaUnClick(this Button button) => button.HitAlpha = LeastHitAlpha; // taps on transparent parts reach the elements below
 
@@ -60,5 +60,12 @@ public static partial class UIExtension
             var screen = camera.ToScreen(element.ToWorld(new Vector3(corner, 0)) with { Z = 0 });
             return new Vector2(screen.X, screen.Y);
         });
+    }
+
+    // Each element gets its own look, so that the last call for it counts. A model follows the look of its box.
+    private static void Dress(UiNode group, Look look)
+    {
+        foreach (var element in group.All<UiNode>(inactive: true))
+            (element.Look, element.OwnLook) = (element is ModelBox ? look : Look.Plain, look);
     }
 }
