@@ -18,7 +18,9 @@ public sealed class FreeMagnetUI : HoldingUI
         sceneObject.State("Kind")!.Page = "again";
         UILangText.Of(Get("Title")).Show("Restart.Title");
         // This attempt's life counts too: leaving here gives it back.
-        Get<Label>("title").Text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue + 1}");
+        var text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue + 1}");
+        // The second line offers helpers.
+        Get<Label>("title").Text = Unlocking.HasStartProps ? text : text.Split('\n')[0];
         _props = new StartProps(this, Buy);
         Get<Button>("GameReadyCloseBtn").AddClick(OnHomeClick);
         Get<Button>("StartGame").AddClick(OnStartClick);

@@ -25,7 +25,7 @@ public sealed class GameReadyUI : BaseUI
     public override void Refresh()
     {
         Get<Label>("Title").Text = $"{Texts.Get("Level")} {Player.CurLevel}";
-        sceneObject.State("Kind")!.Page = Unlocking.IsOpen(PropType.Thunder) || Unlocking.IsOpen(PropType.CLOCK) ? "ready" : "locked";
+        sceneObject.State("Kind")!.Page = Unlocking.HasStartProps ? "ready" : "locked";
         ShowStreak();
         _props.Refresh();
     }
