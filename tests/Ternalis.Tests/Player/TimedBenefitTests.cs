@@ -49,6 +49,12 @@ public sealed class TimedBenefitTests
         App.Advance(2);
         Times.CheckGoBackHome();
         Assert.Equal(isForGood, AdsManager.Instance.IsOpenRemoveAds_Override());
+
+        // The clock was only ahead.
+        Clock.SetWall(Clock.Wall.AddHours(-24));
+        App.Advance(2);
+        Times.CheckGoBackHome();
+        Assert.True(AdsManager.Instance.IsOpenRemoveAds_Override());
     }
 
     [Fact]

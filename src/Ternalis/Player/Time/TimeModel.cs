@@ -42,17 +42,13 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Player.GetDesignMode())
             return;
-        // The player may have removed ads permanently on another computer.
-        if (IsInfiniteRemoveAD)
-        {
-            Ads.RemoveAdsUntil = Never;
+        // The player may have removed ads on another computer, or a start with the clock ahead may have brought them back too early.
+        var end = IsInfiniteRemoveAD ? Never : AdsReturn is { } moment ? SecondsOf(moment) : 0;
+        if (end > TimeUtil.severTime)
             Ads.SetRemoveAds_M();
-        }
         if (!Ads.IsOpenRemoveAds_Override())
             return;
-        // Former versions only saved the end time in the player's data.
-        if (Ads.RemoveAdsUntil == 0 && AdsReturn is { } end)
-            Ads.RemoveAdsUntil = SecondsOf(end);
+        Ads.RemoveAdsUntil = Math.Max(Ads.RemoveAdsUntil, end);
         if (Ads.RemoveAdsUntil > 0 && Ads.RemoveAdsUntil < TimeUtil.severTime)
             ResumeAD();
     }
