@@ -10,9 +10,6 @@ namespace Diorama.Hosts;
 
 internal sealed class DesktopHost : Host
 {
-    private const int SmallestWidth = 270;
-    private const int SmallestHeight = 480;
-
     // Applies without focus. The game stays animated, so that it doesn't look frozen.
     private const int BackgroundFps = 15;
 
@@ -56,7 +53,6 @@ internal sealed class DesktopHost : Host
         Raylib.SetExitKey(KeyboardKey.Null);
         // macOS measures windows in points, which already include the screen's scale.
         var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
-        Raylib.SetWindowMinSize((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
         _place.Apply(scale);
 
         _doorbell = Session.CurrentOrNull is { Storage: { } storage } ? new Doorbell(storage.User) : null;

@@ -9,6 +9,9 @@ internal sealed class WindowPlace
 {
     private const string FileName = "window.txt";
 
+    private const int SmallestWidth = 270;
+    private const int SmallestHeight = 480;
+
     // The share of a screen that is left beside panels and the title bar.
     private const float Usable = 0.92f;
 
@@ -48,8 +51,12 @@ internal sealed class WindowPlace
 
     public void Apply(float scale)
     {
+        var (smallestWidth, smallestHeight) = ((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
+        Raylib.SetWindowMinSize(smallestWidth, smallestHeight);
         var wanted = _isKnown ? _place : new Place(0, 0, (int)(_place.Width * scale), (int)(_place.Height * scale));
         var place = Fit(wanted, _isKnown, [.. Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf)], Raylib.GetCurrentMonitor());
+        // The system would enlarge a smaller window, which would then look as if the player had done it.
+        place = place with { Width = Math.Max(place.Width, smallestWidth), Height = Math.Max(place.Height, smallestHeight) };
         if ((place.Width, place.Height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
             Raylib.SetWindowSize(place.Width, place.Height);
         Raylib.SetWindowPosition(place.X, place.Y);
