@@ -25,7 +25,7 @@ public sealed class AccountWindowTests
         OpenSettings();
         Tap("FaceBook");
         DesktopGame.Until(() => Find("BtnSignIn") is not null);
-        App.Advance(0.5);
+        App.Advance(0.1);
         Pilot.Type("Mia {42}"); // the field is ready for the first player
         App.Step();
         Tap("BtnSignIn");

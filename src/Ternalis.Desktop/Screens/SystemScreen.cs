@@ -35,7 +35,9 @@ internal abstract class SystemScreen(string layout) : Component
         if (screen.LiesOverCover)
             view.Sort = new UiSort(UiLayer.System, OverCover);
         view.Add(screen);
-        screen.IgnoreDoubleClick();
+        // A text field that has the focus must take letters at once.
+        if (view.First<TextField>() is not { HasFocus: true })
+            screen.IgnoreDoubleClick();
         // The game may be paused before it has shown anything.
         App.Appear();
         // From here on the screen blocks all taps, so the game may continue behind it.
