@@ -51,23 +51,24 @@ public sealed class ChangeMapTests : IDisposable
     }
 
     [Fact]
-    public void A_toy_that_sways_never_counts_as_settled()
+    public void A_long_toy_that_spins_never_counts_as_settled()
     {
         for (var frame = 0; frame < 800; frame++)
         {
-            _toy.Node.Angles = new Vector3(0, 15 * MathF.Sin(frame * MathF.Tau / 360), 0);
-            See(new Vector3(-8, 1, 0));
+            _toy.Node.Angles = new Vector3(0, frame, 0);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(frame));
+            See(new Vector3(-8, 1, 0), new Vector3(1 + 5 * MathF.Abs(cos), 2, 1 + 5 * MathF.Abs(sin)));
             Assert.False(_changes.HasSettled);
         }
     }
 
     public void Dispose() => _session.Dispose();
 
-    private void See(Vector3 place)
+    private void See(Vector3 place, Vector3? size = null)
     {
         _toy.Node.Position = place;
         _changes.Begin();
-        _changes.See(_toy, _above, new Bounds(place, new Vector3(4)), Sun);
+        _changes.See(_toy, _above, new Bounds(place, size ?? new Vector3(4)), Sun);
         _changes.End();
     }
 }

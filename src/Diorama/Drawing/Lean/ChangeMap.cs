@@ -52,20 +52,20 @@ internal sealed unsafe class ChangeMap : IDisposable
             _viewpoint = viewpoint;
             _traces.Clear();
         }
-        var trace = new Trace(_frame, figure.Node.World, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
+        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
         // Figures with Shading.Appear change in every frame, since their light pulses.
         var isKnown = _traces.TryGetValue(figure, out var before);
         if (isKnown && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
         {
-            // Toys that sway in place are slow at their turning points, but haven't come to rest.
-            if (before.Latest != trace.Place && before.Latest.Translation == trace.Place.Translation)
-                Mark(before, isNew: false);
-            _traces[figure] = before with { Frame = _frame, Latest = trace.Place };
+            _traces[figure] = before with { Frame = _frame };
             return;
         }
 
         var height = figure.CastsShadow ? MathF.Max(0, bounds.Center.Y + bounds.Size.Y / 2) : 0;
         trace = trace with { Own = BoxOf(viewpoint, bounds), Shadow = BoxOf(viewpoint, bounds with { Center = bounds.Center + sun * (height / -sun.Y) }) };
+        // A toy that turns in place covers varying cells, but none of them has come to rest.
+        if (isKnown && before.Place.Translation == trace.Place.Translation)
+            trace = trace with { Own = trace.Own.With(before.Own), Shadow = trace.Shadow.With(before.Shadow) };
         _traces[figure] = trace;
         Mark(trace);
         if (isKnown)
@@ -138,17 +138,17 @@ internal sealed unsafe class ChangeMap : IDisposable
     }
 
     // Marks the figure and the path of its shadow to the ground, since the shadow may fall on anything in between.
-    private void Mark(in Trace trace, bool isNew = true)
+    private void Mark(in Trace trace)
     {
         for (var step = 0; step <= ShadowSteps; step++)
         {
             var share = (float)step / ShadowSteps;
-            Mark(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share), isNew);
+            Mark(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share));
         }
     }
 
     // With a margin, since shadows are soft.
-    private void Mark(Vector2 low, Vector2 high, bool isNew)
+    private void Mark(Vector2 low, Vector2 high)
     {
         var margin = (high - low) * 0.15f + new Vector2(0.5f / Columns, 0.5f / Rows);
         var (left, right) = (Column(low.X - margin.X), Column(high.X + margin.X));
@@ -157,15 +157,13 @@ internal sealed unsafe class ChangeMap : IDisposable
         {
             for (var cell = y * Columns + left; cell <= y * Columns + right; cell++)
             {
-                if (!isNew && _cells[cell] == 0)
-                    continue;
                 if (_frame - _moved[cell] > Patience)
                     _reached++;
                 (_cells[cell], _moved[cell]) = (255, _frame);
             }
         }
 
-        _needsUpload |= isNew;
+        _needsUpload = true;
 
         static int Column(float share) => Math.Clamp((int)(share * Columns), 0, Columns - 1);
         static int Row(float share) => Math.Clamp((int)(share * Rows), 0, Rows - 1);
@@ -194,5 +192,5 @@ internal sealed unsafe class ChangeMap : IDisposable
         Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
     }
 
-    private readonly record struct Trace(long Frame, Matrix4x4 Place, Matrix4x4 Latest, Content.Model? Model, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
+    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
 }

@@ -13,7 +13,6 @@ public sealed class Item : Component
     private const float PressTime = 0.1f;
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
-    private const float Sway = 15; // degrees to either side; with more, flat toys would be hard to recognise
     private const float BounceSize = 1.15f;
     private const float BounceTime = 0.15f;
     private const float HintTime = 3;
@@ -37,10 +36,8 @@ public sealed class Item : Component
     public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);
     public Action? selectAction { get; set; }
 
-    // Degrees per second. At the usual speed the toy only sways, as in the slot row; on the way back to the board it spins.
-    public float rotateSpeed { get; set; } = UsualSpin;
-
-    public float rotValue { get; set; } // degrees, or the phase of the swaying
+    public float rotateSpeed { get; set; } = UsualSpin; // degrees per second
+    public float rotValue { get; set; } // degrees
     public bool IsTurning { get; private set; }
     public Node centerTransform => Node; // the models don't need a separate pivot
     public Solid Body { get; private set; } = null!;
@@ -189,8 +186,7 @@ public sealed class Item : Component
         if (!IsTurning)
             return;
         rotValue = (rotValue + rotateSpeed * delta) % 360;
-        var turn = rotateSpeed == UsualSpin ? Sway * MathF.Sin(float.DegreesToRadians(rotValue)) : rotValue;
-        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(turn));
+        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(rotValue));
         Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
     }
 
