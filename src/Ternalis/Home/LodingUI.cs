@@ -97,7 +97,7 @@ public sealed class LodingUI : BaseUI
         if (!IsBound)
             return;
         _fill.Fill = share;
-        _text.Text = $"{(int)(share * 100)}%";
+        _text.Text = $"loading {(int)(share * 100)}%";
         if (share == 1)
             TimeUtil.SequenceCallBack(SecondsAfterLast, CloseSelf).OwnedBy(sceneObject);
     }

@@ -68,10 +68,10 @@ public sealed class WindowTests
 
         HomeMessages.Loading.Send(0.999f);
         App.Advance(10);
-        Assert.Equal("99%", Screen.Text<LodingUI>("LoadingText"));
+        Assert.Equal("loading 99%", Screen.Text<LodingUI>("LoadingText"));
         HomeMessages.Loading.Send(1f);
         App.Advance(1.5);
-        Assert.Equal("100%", Screen.Text<LodingUI>("LoadingText"));
+        Assert.Equal("loading 100%", Screen.Text<LodingUI>("LoadingText"));
         App.Advance(1);
 
         Assert.Null(Game.Window<LodingUI>());
