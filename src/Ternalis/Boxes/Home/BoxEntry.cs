@@ -13,7 +13,7 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
 
     public override bool IsDue => true;
 
-    public override string Text => $"{Math.Min(OldCount, Target)}/{Target}";
+    public override string Text => $"{OldCount}/{Target}";
 
     public sealed override float? Share => (float)OldCount / Target;
 

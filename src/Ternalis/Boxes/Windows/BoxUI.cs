@@ -44,7 +44,7 @@ public abstract class BoxUI : BaseUI
     protected virtual void RefreshView()
     {
         Get<Picture>("ImgBar").Fill = 0;
-        Get<Label>("TxtProgress").Text = $"{Math.Min(Count, Target)}/{Target}";
+        Get<Label>("TxtProgress").Text = $"{Count}/{Target}";
         Get<Label>("TxtTips").Text = Tip;
         sceneObject.State("Fill")!.Page = IsFull ? "full" : "part";
     }
