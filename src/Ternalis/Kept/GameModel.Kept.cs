@@ -63,7 +63,7 @@ public sealed partial class GameModel
 
     public void InitVideoLimit() => _videoLimits.Renew();
 
-    public bool IsCanGetFreeCoin { get => _offers.HasFreeCoins; set => _offers.HasFreeCoins = value; }
+    public bool IsCanGetFreeCoin { get => data.list_interval.Exists(row => ShowFreeGift(row.Id, take: false)); set => _offers.HasFreeCoins = value; }
 
     public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => Save(ref data.isFirstLookVideoGift, value); }
 

@@ -36,7 +36,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public void AddHp(int count, string reason) => SetHpValue(HpValue + count); // the reason is ignored
 
-    public void ReduceHp(int count, string reason) => SetHpValue(HpValue - count);
+    public void ReduceHp(int count, string reason) => SetHpValue(HpValue - Math.Abs(count)); // callers may pass a negative number
 
     public void AddInfiniteHp(int seconds, string reason)
     {

@@ -27,7 +27,7 @@ public sealed class PlayerModelTests
         Lives.AddInfiniteHp(3600, "");
         TimeUtil.severTime += 3000;
         Lives.AddInfiniteHp(3600, "");
-        Lives.ReduceHp(2, "");
+        Lives.ReduceHp(-2, "");
         Assert.Equal(("∞", Most), (Lives.GetHpString(), Lives.HpValue));
 
         game.Restart(TimeSpan.FromSeconds(7100));
