@@ -9,6 +9,8 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
     private readonly List<Reward> _things = [];
     private readonly List<Diorama.Scenes.Node> _places = [];
 
+    public string Prefix { get; init; } = "x"; // of amounts, such as "x3h"
+
     protected UiNode Face => face;
 
     protected OfferTerms Terms => terms;
@@ -48,10 +50,12 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
 
     protected T Find<T>(string name) where T : UiNode => face.Named<T>(name)!;
 
+    protected string Amount(Reward thing) => Prefix + GiftText.Of(thing);
+
     protected void ShowLine(string line, string number, Reward thing)
     {
         Find<UiNode>(line).Active = !thing.IsNothing;
-        Find<Label>(number).Text = GiftText.Goods(thing);
+        Find<Label>(number).Text = Amount(thing);
         if (!thing.IsNothing)
             Note(thing, Find<UiNode>(line));
     }

@@ -21,7 +21,7 @@ public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face,
             place.Active = true;
             place.Name = $"Prop_{(int)thing.Prop}";
             ProductPicture.Show(place.Named<Picture>("Icon")!, thing);
-            place.Named<Label>("Count")!.Text = GiftText.Goods(thing);
+            place.Named<Label>("Count")!.Text = Amount(thing);
             Note(thing, place);
         }
     }
