@@ -36,5 +36,5 @@ public sealed class HpListUI : BaseUI
         ShowCount();
     }
 
-    private void ShowCount() => Get<Label>("totalNum").Text = GiftText.Times(Guilds.GetWaitingGifts().Count);
+    private void ShowCount() => Get<Label>("totalNum").Text = $"{Guilds.GetWaitingGifts().Count}";
 }
