@@ -18,6 +18,8 @@ public sealed class PlayScreenTests
         using var game = Play(2);
         var length = Game.Control.GameDuration;
         Assert.Equal($"{length / 60:00}:{length % 60:00}", Screen.Text<GamePlayUI>("TxtCountDown"));
+        // Five minutes would fill the bar.
+        Assert.Equal(length / 300f, Screen.Get<GamePlayUI, Picture>("TimeFill").Fill, tolerance: 0.001f);
 
         App.Advance(length / 2);
         Game.Control.Pause("test");

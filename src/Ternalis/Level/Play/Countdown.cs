@@ -7,7 +7,8 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-internal sealed class Countdown(BaseUI window) : Component
+// A full bar stands for this many seconds; null: the length of the level.
+internal sealed class Countdown(BaseUI window, int? fullBar = null) : Component
 {
     private const int FewSeconds = 10;
     private const float BeatSize = 1.08f;
@@ -55,6 +56,6 @@ internal sealed class Countdown(BaseUI window) : Component
     {
         _shown = seconds;
         _text.Text = $"{seconds / 60:00}:{seconds % 60:00}";
-        _fill.Fill = seconds / (float)Math.Max(1, Clock.Duration);
+        _fill.Fill = seconds / (float)(fullBar ?? Math.Max(1, Clock.Duration));
     }
 }

@@ -12,6 +12,7 @@ public sealed class GamePlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
     private const float GiftDelay = 0.4f; // seconds until the loading screen has disappeared
+    private const int FullTimeBar = 300; // seconds, the same in all levels
 
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
 
@@ -46,7 +47,7 @@ public sealed class GamePlayUI : BaseUI
         (_mask, _boardMask) = (Get("Mask"), Get("Citie_Mask"));
 
         _frost = sceneObject.Add(new Frost(Get("Frost")));
-        _countdown = sceneObject.Add(new Countdown(this));
+        _countdown = sceneObject.Add(new Countdown(this, FullTimeBar));
         sceneObject.Add(new TimeGift(this));
         sceneObject.Add(new FallingSign(this));
         _clouds = sceneObject.Add(new CloudSigns(this));
