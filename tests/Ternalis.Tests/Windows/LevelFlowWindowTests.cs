@@ -229,23 +229,28 @@ public sealed class LevelFlowWindowTests
         Assert.False(Screen.Shows<GamePlayUI>("Citie_Mask"));
     }
 
-    [Fact]
-    public void A_tap_beside_the_helper_that_is_explained_chooses_it_and_Escape_does_not()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_beside_the_helper_that_is_explained_chooses_it_only_before_another_attempt_and_Escape_never(bool isAgain)
     {
-        using var game = Game.AtHome(10);
+        using var game = isAgain ? Board.Open(10) : Game.AtHome(10);
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = false;
-        Game.Control.ShowGameReadyUI();
-        Screen.WaitFor<GameReadyUI>();
+        if (isAgain)
+            Game.Control.RestartGame();
+        else
+            Game.Control.ShowGameReadyUI();
+        BaseUI window = isAgain ? Screen.WaitFor<FreeMagnetUI>() : Screen.WaitFor<GameReadyUI>();
         App.Advance(2);
 
         Pilot.Tap(new Vector2(View.Width / 2, 20));
         App.Advance(1);
-        Assert.Equal((true, false), (Game.Control.IsUseGameStarThunder, Game.Player.USE_CLOCK));
-        Assert.True(Screen.Shows<GameReadyUI>("TipsClock"));
+        Assert.Equal((isAgain, false), (Game.Control.IsUseGameStarThunder, Game.Player.USE_CLOCK));
+        Assert.True(window.Get("TipsClock").Active);
         Pilot.Hit(Key.Escape);
         App.Advance(1);
-        Assert.Equal((true, false), (Game.Control.IsUseGameStarThunder, Game.Player.USE_CLOCK));
-        Assert.False(Screen.Shows<GameReadyUI>("Mask"));
+        Assert.Equal((isAgain, false), (Game.Control.IsUseGameStarThunder, Game.Player.USE_CLOCK));
+        Assert.False(window.Get("Mask").Active);
     }
 
     [Theory]

@@ -21,7 +21,7 @@ internal sealed class StartProps
     {
         _all = [new StartProp(window, PropType.Thunder, 1, "Magnet"), new StartProp(window, PropType.CLOCK, 2, "Clock")];
         (_mask, _hand) = (window.Get<Button>("Mask"), window.Get("hand"));
-        _mask.AddClick(ChooseExplained);
+        _mask.AddClick(window is FreeMagnetUI ? ChooseExplained : Guide);
         window.Get<Button>("BtnSkipGuide").AddClick(Guide);
         foreach (var prop in _all)
         {
@@ -60,7 +60,7 @@ internal sealed class StartProps
         thunder.Receive(count, "Fly/Thunder");
     }
 
-    // While a helper is explained, any tap selects it.
+    // Before another attempt, a tap beside the explained helper selects it. Before the first one, it only ends the explanation.
     private void ChooseExplained()
     {
         if (_explained is { Count: > 0, IsChosen: false } prop)
