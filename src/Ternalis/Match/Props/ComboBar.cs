@@ -41,29 +41,18 @@ public sealed class ComboBar(UiNode overlay) : Component
     protected override void OnAdded()
     {
         this.Listen(LevelMessages.Combo, Show);
-        this.Listen(LevelMessages.Restarted, Hide);
-        Hide();
+        this.Listen(LevelMessages.Restarted, () => _text.Text = "");
     }
 
     protected override void OnFrame(float delta) => _fill.Fill = GameControl.I.Run.Rules.Combo.Share;
 
-    private void Show(int count) // -1 when the combo ends
+    // -1 when the combo ends: the empty bar stays visible. 0 hides it.
+    private void Show(int count)
     {
-        if (count <= 0)
-        {
-            _text.Text = "";
-            _parent.Fade(0, FadeTime);
+        _text.Text = count > 0 ? $"x{count}" : "";
+        if (count < 0)
             return;
-        }
-
-        _parent.Fade(1, FadeTime);
-        _text.Text = $"x{count}";
+        _parent.Fade(count > 0 ? 1 : 0, FadeTime);
         _text.Scale(Grown, 0.2f).Then(() => _text.Scale(1, 0.1f));
-    }
-
-    private void Hide()
-    {
-        _parent.Fade(0, 0);
-        _text.Text = "";
     }
 }
