@@ -95,16 +95,14 @@ public sealed class WindowTests
     }
 
     [Fact]
-    public void Windows_of_the_same_name_in_two_places_are_two()
+    public void Of_two_windows_of_the_same_name_only_one_is_open()
     {
         using var game = Start();
         var page = Windows.Show<PageUI>();
         var other = Windows.Show<Elsewhere.PageUI>();
 
-        Assert.Same(page, Windows.GetUI<PageUI>());
-        Windows.Close<Elsewhere.PageUI>();
-        Assert.Same(page, Windows.GetUI(nameof(PageUI)));
-        Assert.True(other.IsClosing);
+        Assert.True(page.IsClosing);
+        Assert.Same(other, Windows.UIList[nameof(PageUI)]);
         TestGame.Advance(1);
     }
 

@@ -62,8 +62,8 @@ internal static class SampleGame
             return null;
         }
         Begin(stop);
-        // Two windows may have the same name.
-        var window = Windows.UIList.Values.LastOrDefault(window => window.GetType().Name == type.Name) ?? Windows.Open(type.Namespace!, type.Name)!;
+        // An open window of the same name counts, whatever its class: opening this one would close it.
+        var window = Windows.GetUI(type.Name) ?? Windows.Open(type.Namespace!, type.Name)!;
         var opening = window.Await();
         Until(() => opening.IsCompleted);
         return window.IsClosing ? null : window;

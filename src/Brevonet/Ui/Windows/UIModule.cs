@@ -23,7 +23,7 @@ public sealed class UIModule : GameFrameModule
 
     public override int Priority => ModulePriority.UIModule;
 
-    public IReadOnlyDictionary<string, BaseUI> UIList => _windows; // by full class name, in opening order
+    public IReadOnlyDictionary<string, BaseUI> UIList => _windows; // by class name without namespace, in opening order
 
     public static List<BaseUI> OpenUIStack => Stack.Value; // for callers that keep their own order
 
@@ -74,7 +74,7 @@ public sealed class UIModule : GameFrameModule
     public BaseUI? Open(string nameSpace, string name, params object?[] args)
     {
         var fullName = $"{nameSpace}.{name}";
-        if (_windows.GetValueOrDefault(fullName) is { } window)
+        if (GetUI(name) is { } window && window.GetType().FullName == fullName)
             return window;
         var type = Utility.LibraryUtility.LoadGameLibrary()?.GetType(fullName) ?? GetType().Assembly.GetType(fullName);
         if (type?.IsSubclassOf(typeof(BaseUI)) == true)
@@ -85,7 +85,7 @@ public sealed class UIModule : GameFrameModule
 
     public T? GetUI<T>() where T : BaseUI => _windows.GetValueOrDefault(Key<T>.Name) as T;
 
-    public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name) ?? _windows.Values.FirstOrDefault(window => window.GetType().Name == name);
+    public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name);
 
     public void Close<T>() where T : BaseUI => CloseForName(KeyOf(typeof(T)));
 
@@ -226,7 +226,8 @@ public sealed class UIModule : GameFrameModule
         return window;
     }
 
-    private static string KeyOf(Type window) => window.FullName!;
+    // Of two windows that only differ in their namespaces, one closes the other.
+    private static string KeyOf(Type window) => window.Name;
 
     private BaseUI[] YoungestFirst() => [.. _windows.Values.Reverse()];
 

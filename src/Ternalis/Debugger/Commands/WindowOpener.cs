@@ -30,7 +30,7 @@ public static class WindowOpener
     {
         if (window.IsSubclassOf(typeof(FBaseUI)))
             return FUIManager.Instance.Find(Create(window).resName) is { IsLoaded: true } packaged ? packaged.sceneObject : null;
-        return Windows.GetUI(window.FullName!) is { } opened && opened.Await().IsCompleted ? opened.sceneObject : null;
+        return Windows.GetUI(window.Name) is { } opened && opened.GetType() == window && opened.Await().IsCompleted ? opened.sceneObject : null;
     }
 
     public static void Close(Type window)
@@ -38,7 +38,7 @@ public static class WindowOpener
         if (window.IsSubclassOf(typeof(FBaseUI)))
             FUIManager.Instance.CloseUIByResName(Create(window).resName);
         else
-            Windows.CloseForName(window.FullName!);
+            Windows.CloseForName(window.Name);
     }
 
     // Goes home or starts a level first if the window needs it. Play screens open with their level.
