@@ -29,10 +29,11 @@ public sealed class HttpTests : IDisposable
     [InlineData(HttpProtocolType.LoginOut, """{"code":5,"msg":"x"}""", "HttpServerErrorCode 5,ReceiveLoginOut -1")]
     [InlineData(HttpProtocolType.LoginOut, """{"code":-1,"msg":"x"}""", "HttpServerErrorCode -1,ReceiveLoginOut -1")]
     [InlineData(HttpProtocolType.LoginForcedBind, """{"code":5,"msg":"x"}""", "HttpServerErrorCode 5")]
-    // Unreadable or empty answers don't count as success.
-    [InlineData(HttpProtocolType.Login, """{"data":{"uid":1}}""", "HttpWebRequestError The answer can't be read.")]
+    // Servers may leave out the code of a success, but unreadable or empty answers don't count as one.
+    [InlineData(HttpProtocolType.Login, """{"data":{"uid":1}}""", "ReceiveLogin Brevonet.ResponseLoginInfo+Data")]
     [InlineData(HttpProtocolType.Login, """{"code":0,"data":{"uid":1""", "HttpWebRequestError The answer can't be read.")]
     [InlineData(HttpProtocolType.LoginOut, """{"code":0}""", "ReceiveLoginOut -1")]
+    [InlineData(HttpProtocolType.LoginOut, """{"error":"x"}""", "HttpWebRequestError The answer can't be read.")]
     [InlineData(HttpProtocolType.Login, "[]", "HttpWebRequestError The answer can't be read.")]
     public void Answers_become_messages(HttpProtocolType protocol, string answer, string expected)
     {

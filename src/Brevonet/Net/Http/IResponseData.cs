@@ -5,7 +5,7 @@ namespace Brevonet;
 /// <summary>The part that all server answers share.</summary>
 public class IResponseData
 {
-    public const int NoCode = int.MinValue; // the answer can't be read, or lacks its code or data; servers never send it
+    public const int NoCode = int.MinValue; // the answer can't be read, or lacks its data; servers never send it
 
     public string? msg;
     public int code = NoCode; // 0: success
@@ -17,6 +17,9 @@ public class IResponseData
         try
         {
             var reply = (T?)RowReader.Read<T>(text.AsMemory()) ?? new T();
+            // Servers may leave out the 0 of a success, but not its data: an error page has neither.
+            if (reply.code == NoCode && RowReader.Read<Dictionary<string, string>>(text.AsMemory()) is { } parts && parts.ContainsKey("data"))
+                reply.code = 0;
             if (reply.code == 0 && !reply.HasData)
                 reply.code = NoCode;
             return reply;
