@@ -77,19 +77,21 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void Files_of_any_size_arrive_over_time_unless_nothing_comes_for_five_minutes()
+    public void A_download_has_five_minutes_even_if_data_still_arrive()
     {
         var size = 1000;
         using var serving = Serve(_ => new WebReply(200, _file) { BytesPerFrame = size });
         var id = Downloads.AddDownload(Target, Url);
         App.Advance(1, 0.1);
         Assert.Equal((id, true), (Downloads.HaveDownTask(Url), Downloads.CurrentSpeed is > 7000 and < 12_000));
-        App.Advance(1500, 100);
+        App.Advance(250, 20);
         Assert.Equal("20000", Assert.Single(_heard));
 
-        size = 0;
+        size = 10;
         Downloads.AddDownload(Target, Url);
-        App.Advance(350, 50);
+        App.Advance(280, 20);
+        Assert.Single(_heard);
+        App.Advance(40, 20);
         Assert.Equal("Timeout", _heard[^1]);
     }
 

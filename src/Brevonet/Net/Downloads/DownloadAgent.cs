@@ -25,7 +25,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     public float FreeWaitTimes { get; set; }
     public DownloadTask? Task { get; private set; }
-    public float WaitTime { get; private set; } // seconds of real time since data last arrived
+    public float WaitTime { get; private set; } // seconds of real time since the download began
 
     public float StartLength => 0; // downloads are never resumed
 
@@ -123,7 +123,6 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     private void OnUpdateLength(object? sender, DownloadAgentHelperUpdateLengthEventArgs args)
     {
-        WaitTime = 0;
         _downloaded += args.DeltaLength;
         DownloadAgentUpdate?.Invoke(this, args.DeltaLength);
     }

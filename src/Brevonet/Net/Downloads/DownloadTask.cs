@@ -12,7 +12,7 @@ public sealed class DownloadTask : TaskBase
     public string DownloadPath { get; private set; } = "";
     public string DownloadUri { get; private set; } = "";
     public int FlushSize { get; private set; } // bytes after which the file is flushed to disk
-    public float Timeout { get; private set; } // seconds of real time without new data
+    public float Timeout { get; private set; } // seconds of real time for the whole download
     public object? UserData { get; private set; }
     public DownloadCheck? Check { get; private set; }
     public override string Description => DownloadPath;
