@@ -34,8 +34,7 @@ public static class ServerConst
 
     public static string GetLoginServersURL() => GlobalData.IsReleaseVersion ? At(Accounts, "https", 8084, "/mini-data") : ServerRootURL_Login_Intranet;
 
-    // Test builds don't write to the public lists.
-    public static string GetServersRootURL() => GlobalData.IsReleaseVersion ? ServerRootURL_Internet : At(Ranks, "http", 8081, "/");
+    public static string GetServersRootURL() => ServerRootURL_Internet; // for test builds, too
 
     public static string GetUserNetProtocolURL(int id) => id switch
     {
