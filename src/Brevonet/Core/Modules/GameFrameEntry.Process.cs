@@ -48,7 +48,10 @@ public static partial class GameFrameEntry
         var isLogOn = !GlobalData.IsReleaseVersion || SDKToolManager.Instance.IsSupportLogStatic();
         CLog.SetIsShowLog(isLogOn);
         if (isLogOn && GlobalData.IsReleaseVersion)
+        {
+            SDKToolManager.Instance.ShowToast("警告：正式包开启了日志");
             ReportManager.Instance.ReportGMLogOpen();
+        }
     }
 
     // The window may not be open yet, and can move to another screen later.
