@@ -36,13 +36,17 @@ public sealed class LangModule : GameFrameModule
         {
             if (value == LangTypeStatic)
                 return;
-            if (!GlobalData.localELangLibrary.Has(value))
+            if (GlobalData.localELangLibrary.Has(value))
             {
+                StartLanguage.Choose(value);
+                CLog.LangLog($"主动设置语言={value}");
+            }
+            else
+            {
+                // The player's own choice stays for the next start.
                 CLog.LangLog("当前选择的语言，本地没有相应的语言库，即将使用默认语言");
                 value = GlobalData.appDefaultLangType;
             }
-            StartLanguage.Choose(value);
-            CLog.LangLog($"主动设置语言={value}");
             Use(value);
             GameFrameEntry.GetModule<UIModule>().RefreshLang();
         }

@@ -68,12 +68,16 @@ public sealed class LangTests
     }
 
     [Fact]
-    public void A_language_that_is_not_shipped_gives_way_to_the_default_one()
+    public void A_language_that_is_not_shipped_gives_way_to_the_default_one_until_the_next_start()
     {
         using var game = Start();
         Texts.LangType = ELangType.JA;
         Texts.LangType = ELangType.KO;
         Assert.Equal(ELangType.EN, LangModule.LangTypeStatic);
+
+        game.Restart();
+        Begin();
+        Assert.Equal(ELangType.JA, LangModule.LangTypeStatic);
     }
 
     [Theory]
