@@ -10,9 +10,9 @@ public sealed class ChatTests
 {
     [Theory]
     [InlineData(200, """{"choices":[{"message":{"role":"assistant","content":"Hello!"}}]}""", "Hello!")]
-    [InlineData(200, """{"choices":[]}""", "<color=#FF0500>[AI:]错误[There is no choice.]</color>")]
+    [InlineData(200, """{"choices":[]}""", null)]
     [InlineData(401, "", "<color=#FF0500>[AI:]错误[The server answered with status 401.]</color>")]
-    public void Every_question_is_answered_once(int status, string answer, string expected)
+    public void Every_question_is_answered_once_unless_the_answer_cant_be_read(int status, string answer, string? expected)
     {
         using var game = new TestGame();
         AndroidClass.Answer("getOnlineConfigParams", (string name) => name == "AIChatAddress" ? "https://chat.test/v1" : name);
@@ -29,12 +29,12 @@ public sealed class ChatTests
         chat.Ask("And?", heard.Add);
         App.Advance(0.1);
 
-        Assert.Equal([expected, expected], heard);
+        Assert.Equal(expected is null ? [] : [expected, expected], heard);
         Assert.Equal(status == 200 && expected == "Hello!", asked.Contains("Hello!"));
 
         chat.Ask("Late", heard.Add);
         AIMgr.Instance.CloseChat(chat);
         App.Advance(0.1);
-        Assert.Equal(2, heard.Count);
+        Assert.Equal(expected is null ? 0 : 2, heard.Count);
     }
 }

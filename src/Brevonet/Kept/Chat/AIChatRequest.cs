@@ -28,7 +28,7 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
         return 1;
     }
 
-    public void CallBack()
+    public void CallBack() // with the answer; one that can't be read is only logged
     {
         try
         {
@@ -43,7 +43,6 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
         catch (JsonException error)
         {
             Log.Warn($"解析服务器数据错误：{error.Message}");
-            Tell(Mistake(error.Message));
         }
     }
 
