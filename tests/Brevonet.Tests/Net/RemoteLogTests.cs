@@ -33,7 +33,8 @@ public sealed class RemoteLogTests : IDisposable
         Log.Warn("""One {"token":"sesame"}""");
         Log.Info("two");
         App.Advance(3);
-        var batch = Assert.Single(_batches);
+        Assert.Equal(3, _batches.Count); // one a second, even without new lines
+        var batch = Assert.Single(_batches, static batch => batch.Contains("message"));
         Assert.Contains("Diorama:WarningOne", batch);
         Assert.Contains("Diorama:Logtwo", batch);
         Assert.DoesNotContain("sesame", batch);

@@ -82,10 +82,7 @@ public sealed class RemoteLogManager : Component
         if (Clock.Now < _nextSendTime)
             return;
         _nextSendTime = Clock.Now + SendInterval;
-        if (!_retryBatches.TryDequeue(out var batch) && _pendingEntries.Count > 0)
-            batch = BuildBatch();
-        if (batch is not null)
-            Send(batch).Watch("remote log");
+        Send(_retryBatches.TryDequeue(out var batch) ? batch : BuildBatch()).Watch("remote log"); // also without new lines
     }
 
     private string BuildBatch()
