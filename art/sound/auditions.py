@@ -31,7 +31,7 @@ def pick_tine(rng):
 
 def pick_both(rng):
     """Wood and tone, as in the game."""
-    return pick(0)(rng)
+    return pick(rng)
 
 
 def merge_chord(rng):

@@ -14,7 +14,6 @@ from synth import *
 
 FOLDER = Path(__file__).resolve().parents[2] / "content/audio/once"
 COMBO = ["C5", "D5", "E5", "G5", "A5", "C6", "D6", "E6", "G6", "A6"]
-PICK = ["A5", "C6", "E6"]
 STARS = ["C5", "D5", "E5", "F5", "G5", "A5", "B5", "C6"]
 
 
@@ -37,13 +36,11 @@ def glitter(rng, count, seconds, low="C6", gain=-12.0):
 
 # --- picking an object and merging three -----------------------------------------------------------------------------------
 
-def pick(step):
-    """A knock on wood and a short, rising hollow tone; higher the more equal toys are in the row."""
-    def sound(rng):
-        f = pitch(PICK[step])
-        lift = decay(sweep(f * 0.636, f, 0.11, 0.5), 0.105, 0.003) + 0.16 * decay(sweep(f * 1.273, f * 2, 0.11, 0.5), 0.05, 0.003)
-        return mix((block(f * 0.864, rng, 0.45, 0.5), 0, -3), (tick(rng), 0, -15), (lift, 0.006, -1), (thump(185, 0.1, t60=0.06), 0, -8))
-    return sound
+def pick(rng):
+    """A knock on wood and a short, rising hollow tone."""
+    f = pitch("A5")
+    lift = decay(sweep(f * 0.636, f, 0.11, 0.5), 0.105, 0.003) + 0.16 * decay(sweep(f * 1.273, f * 2, 0.11, 0.5), 0.05, 0.003)
+    return mix((block(f * 0.864, rng, 0.45, 0.5), 0, -3), (tick(rng), 0, -15), (lift, 0.006, -1), (thump(185, 0.1, t60=0.06), 0, -8))
 
 
 def merge(rng):
@@ -292,7 +289,7 @@ SOUNDS = [
     *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6)],
     ("win", win, -15, 1.2, -11), ("time_up", time_up, -16, 0.8, -13), ("reward", reward, -17, 0.9, -12), ("coin", coin, -23, 0.4, -16),
     ("freeze", freeze, -18, 1.0, -11), ("hint", hint, -19, 0.7, -13), ("magnet", magnet, -18, 0.5, -14), ("clock", clock, -18, 0.7, -13),
-    ("pig_full", pig_full, -17, 0.6, -13), ("give_up", give_up, -18, 0.7, -13), ("pick", pick(0), -21, 0.3, -18), ("pig_open", pig_open, -17, 0.8, -13),
+    ("pig_full", pig_full, -17, 0.6, -13), ("give_up", give_up, -18, 0.7, -13), ("pick", pick, -21, 0.3, -18), ("pig_open", pig_open, -17, 0.8, -13),
     ("chest", chest, -16, 1.1, -11), *[(f"star_{i + 1}", star(i), -18, 0.9, -12) for i in range(8)],
     ("wheel", wheel, -20, 0.4, -16), ("bomb", bomb, -18, 0.7, -14), ("build", build, -19, 0.4, -15), ("build_star", build_star, -17, 0.9, -12),
     ("fan", fan, -18, 0.5, -15), ("thunder", thunder, -17, 1.0, -13),
@@ -300,7 +297,7 @@ SOUNDS = [
     ("ring_throw", ring_throw, -24, 0.4, -18), ("ring_hit", ring_hit, -18, 0.45, -14), ("ring_miss", ring_miss, -22, 0.35, -17),
     ("ring_bell", ring_bell, -22, 0.9, -12), ("ring_aim", ring_aim, -26, 0.2, -20),
     ("tick", tick_tock, -22, 0.25, -20), ("cloud", cloud, -21, 0.7, -13),
-    *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6, 10)], ("pick_2", pick(1), -21, 0.3, -18), ("pick_3", pick(2), -21, 0.3, -18),
+    *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6, 10)],
 ]
 
 

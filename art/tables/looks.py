@@ -11,7 +11,7 @@ SOUND_FILES = {
     2017: "give_up", 2018: "pick", 2019: "combo_4", 2020: "combo_5", 2021: "combo_6", 2022: "pig_open", 2023: "chest",
     **{2023 + i: f"star_{i}" for i in range(1, 9)}, 2032: "wheel", 2033: "bomb", 2036: "build", 2037: "build_star", 2038: "fan", 2039: "thunder",
     2051: "ring_throw", 2052: "ring_hit", 2053: "ring_miss", 2054: "ring_bell", 2055: "ring_aim", 2050: "tick", 2056: "cloud",
-    **{2050 + i: f"combo_{i}" for i in range(7, 11)}, 2061: "pick_2", 2062: "pick_3"}
+    **{2050 + i: f"combo_{i}" for i in range(7, 11)}}
 SOUNDS = rows("id VoiceType Atype Ptype StartTime EndTime Vol ResPath",
               *sorted([(i, 2, 1, 1, 0, 0, 100, f"audio/once/{name}.wav") for i, name in SOUND_FILES.items()]
                       + [(2034, 1, 1, 2, 0, 0, 80, "audio/music/home.ogg"), (2035, 1, 1, 2, 0, 0, 75, "audio/music/level.ogg")]))

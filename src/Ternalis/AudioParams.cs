@@ -53,8 +53,6 @@ public static class AudioParams // ids in the table "AudioConfig"
     public const int AUDIO_COMBO_08 = 2058;
     public const int AUDIO_COMBO_09 = 2059;
     public const int AUDIO_COMBO_10 = 2060;
-    public const int AUDIO_SELECT_ITEM_2 = 2061;
-    public const int AUDIO_SELECT_ITEM_3 = 2062;
 
     public static readonly int[] AUDIO_COMBO_GROUP = [AUDIO_COMBO_04, AUDIO_COMBO_05, AUDIO_COMBO_06];
     public static readonly int[] AUDIO_STAR_GROUP =

@@ -11,9 +11,6 @@ public sealed class ThribleController : ItemPicker
 {
     private const float LookInterval = 0.1f; // seconds; toys may roll below a resting mouse
 
-    // Sounds for the first, second and third equal toy. The third forms a chord with the sound that follows.
-    private static readonly int[] Tones = [AudioParams.AUDIO_SELECT_ITEM, AudioParams.AUDIO_SELECT_ITEM_2, AudioParams.AUDIO_SELECT_ITEM_3];
-
     private Item? _selected;
     private Item? _pointed;
     private Vector2 _pointer;
@@ -87,7 +84,7 @@ public sealed class ThribleController : ItemPicker
         _selected = item;
         if (item is null)
             return;
-        Sounds.Play(Tones[Math.Min(Slots.Row.OfKind(item.myName).Count, Tones.Length - 1)]);
+        Sounds.Play(AudioParams.AUDIO_SELECT_ITEM);
         item.Press();
     }
 }
