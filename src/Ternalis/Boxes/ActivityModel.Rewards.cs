@@ -42,7 +42,7 @@ public sealed partial class ActivityModel
         {
             if (rewards[i].IsNothing)
                 continue;
-            Fly(rewards[i], anchors[i % anchors.Count].Position, sound: isFirst || rewards[i].Prop == PropType.Coin);
+            Fly(rewards[i], anchors[i % anchors.Count].Position, isFirst);
             isFirst = false;
         }
     }

@@ -122,9 +122,9 @@ public sealed class FlipCardItem : BaseItem
 
     private void OnBuyClick()
     {
+        PlayPick();
         if (Player.CoinChange(false, _price))
         {
-            PlayPick();
             TakeReward();
             return;
         }

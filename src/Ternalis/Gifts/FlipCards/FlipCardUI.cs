@@ -78,12 +78,12 @@ public sealed class FlipCardUI : BaseUI
     {
         var show = new Timeline().CallAt(TurnTime, () => _cards.ForEach(card => card.FlipToBack(null)));
         var time = ShuffleTime;
-        foreach (var (step, places) in Steps.Index())
+        foreach (var places in Steps)
         {
             show.CallAt(time, () => MoveTo([1, 1, 1]));
             show.CallAt(time + StepTime, () =>
             {
-                Sounds.Play(AudioParams.AUDIO_STAR_GROUP[step]);
+                Sounds.Play(AudioParams.AUDIO_STAR_1);
                 MoveTo(places);
             });
             time += 2 * StepTime;

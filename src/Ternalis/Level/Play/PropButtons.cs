@@ -50,7 +50,7 @@ internal sealed class PropButtons
     }
 
     // Also called after buying an undo for a full slot row.
-    public void UseUndo() => UseAndRest(Undo, AudioParams.AUDIO_PROP_MAGNET, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
+    public void UseUndo() => UseAndRest(Undo, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
 
     public void ShowFanRest()
     {
@@ -59,7 +59,7 @@ internal sealed class PropButtons
         _fanIcon.Fill(1, FanRefill).After(FanPause).With(Ease.Linear);
     }
 
-    private void UseHint() => UseAndRest(Hint, AudioParams.AUDIO_PROP_HINT, () => PropMessages.UseHint.Send(new PropWish(Hint.IsFree)));
+    private void UseHint() => UseAndRest(Hint, () => PropMessages.UseHint.Send(new PropWish(Hint.IsFree)));
 
     private void UseFan() => Fan.Use(() => PropMessages.UseFan.Send(new PropWish(Fan.IsFree)));
 
@@ -76,11 +76,11 @@ internal sealed class PropButtons
     }
 
     // Delays the next hint, because the player has just been helped.
-    private static void UseAndRest(PropButton button, int sound, Action act)
+    private static void UseAndRest(PropButton button, Action act)
     {
         var isPlaying = button.Use(() =>
         {
-            Sounds.Play(sound);
+            Sounds.Play(Slots.fail ? AudioParams.AUDIO_BUTTON_CLICK : AudioParams.AUDIO_PROP_HINT); // with a full slot row, undo only clicks
             act();
         });
         if (isPlaying)

@@ -124,7 +124,7 @@ public sealed class Item : Component
     {
         if (_hint is { IsAlive: true })
             return;
-        Sounds.Play(AudioParams.AUDIO_OPEN_POPUP);
+        Sounds.Play(AudioParams.AUDIO_SELECT_ITEM);
         SetOutLine(true, Outlines.Marked);
         Body.Mass = HopMass;
         Body.Velocity += Vector3.UnitY * HopSpeed;

@@ -20,7 +20,6 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     private readonly List<Node> _flying = [];
     private int _left;
-    private bool _isCoins;
 
     public IReadOnlyList<Node> Start(string path, int count, FlightKind kind, float delay) =>
         Load(path, count, Way(kind, delay));
@@ -45,7 +44,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     private IReadOnlyList<Node> Load(string path, int count, Func<Node, int, Tween> fly)
     {
-        (_left, _isCoins) = (count, path == GameControl.CoinPath);
+        _left = count;
         for (var i = 0; i < count; i++)
         {
             var index = i;
@@ -84,8 +83,8 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
     {
         GameControl.I.Land(target);
         onEach?.Invoke();
-        if (sound && (index == 0 || _isCoins))
-            Sounds.Play(_isCoins ? AudioParams.AUDIO_ADD_COIN : AudioParams.AUDIO_GET_REWORD);
+        if (sound && index == 0)
+            Sounds.Play(AudioParams.AUDIO_GET_REWORD);
         if (item is null)
             Count(null);
         else
