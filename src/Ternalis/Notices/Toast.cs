@@ -9,10 +9,10 @@ public sealed class Toast : BaseInstance<Toast>
     /// <param name="key">Key of the language table, or plain text.</param>
     public void Show(string key) => TipControl.I.ShowTip(key, TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
 
-    /// <summary>Explains why something isn't possible, and replaces the button's click by an error sound.</summary>
+    /// <summary>Explains why something isn't possible, with an error sound.</summary>
     public void Refuse(string key)
     {
-        Sounds.Answer(AudioParams.AUDIO_ITEM_ERROR);
+        Sounds.Play(AudioParams.AUDIO_ITEM_ERROR);
         Show(key);
     }
 

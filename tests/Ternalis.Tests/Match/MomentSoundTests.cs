@@ -27,9 +27,9 @@ public sealed class MomentSoundTests
     }
 
     [Theory]
-    [InlineData("BtnClose", 1000, AUDIO_GIVEUP)]
-    [InlineData("BtnBuy", 0, AUDIO_ITEM_ERROR)]
-    public void Giving_up_and_refusals_have_their_own_sound_instead_of_a_click(string button, int coins, int sound)
+    [InlineData("BtnClose", 1000, AUDIO_GIVEUP, false)]
+    [InlineData("BtnBuy", 0, AUDIO_ITEM_ERROR, true)]
+    public void Giving_up_replaces_the_click_but_a_refusal_follows_it(string button, int coins, int sound, bool clicks)
     {
         using var game = Board.Open(9);
         Game.Player.Coins = coins;
@@ -41,7 +41,7 @@ public sealed class MomentSoundTests
         Screen.Tap<BackHoldUI>(button);
 
         Assert.Contains(_heard, heard => heard.Sound == sound);
-        Assert.DoesNotContain(_heard, heard => heard.Sound == AUDIO_BUTTON_CLICK);
+        Assert.Equal(clicks, _heard.Exists(heard => heard.Sound == AUDIO_BUTTON_CLICK));
     }
 
     private void Listen() => MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => _heard.Add(((int)args[1], Clock.Now)));

@@ -63,7 +63,7 @@ public sealed class CardGroupItem : BaseItem
     {
         if (!Cards.IsSystemHasReward_Slef(_group))
             return;
-        Sounds.Answer(AudioParams.AUDIO_BuildStar);
+        Sounds.Play(AudioParams.AUDIO_BuildStar);
         Cards.GetCardSystemReward(_group);
         AlbumMessages.ShowModels.Send(false);
         HomeMessages.Refresh.Send();

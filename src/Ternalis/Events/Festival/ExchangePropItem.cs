@@ -59,7 +59,7 @@ public sealed class ExchangePropItem : BaseItem
         var times = Exchanges.GetProductExchangeTimes(_row.ExchangeID);
         if (!Pay())
             return;
-        Sounds.Answer(AudioParams.AUDIO_GET_REWORD);
+        Sounds.Play(AudioParams.AUDIO_GET_REWORD);
         _row.Award.Give();
         Exchanges.StorageExchangeProduct(_row.ExchangeID);
         FestivalMessages.Exchanged.Send(_row);
