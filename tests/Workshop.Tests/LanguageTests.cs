@@ -39,7 +39,7 @@ public class LanguageTests
             GameFrameEntry.GetModule<LangModule>().LangType = language;
             foreach (var stop in stops)
             {
-                // A window closes at once if its layout lacks an element.
+                // A window that fails to start closes at once.
                 var close = SampleGame.Visit(stop);
                 if (close is null)
                     yield return $"{stop.Window} doesn't stay open.";

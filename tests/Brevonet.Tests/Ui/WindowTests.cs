@@ -82,7 +82,18 @@ public sealed class WindowTests
     }
 
     [Fact]
-    public void A_window_that_lacks_an_element_closes_instead_of_standing_in_the_way()
+    public void A_window_may_ask_for_an_element_that_its_layout_lacks()
+    {
+        using var game = Start();
+        var window = Windows.Show<CuriousUI>();
+        TestGame.Advance(1);
+
+        Assert.Null(Pilot.WhyNotTappable(window.BtnClose));
+        Assert.Contains("Ornament", Assert.Single(game.TakeErrors()));
+    }
+
+    [Fact]
+    public void A_window_that_needs_a_missing_element_closes_instead_of_standing_in_the_way()
     {
         using var game = UiGame.Start((PageUI.Path, """<ui><panel fill="0" hit="true" tag="veil"/></ui>"""));
         var wasLeft = false;
@@ -91,7 +102,7 @@ public sealed class WindowTests
 
         Assert.True(wasLeft);
         Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
-        Assert.Contains("BtnClose", Assert.Single(game.TakeErrors()));
+        Assert.Contains("BtnClose", game.TakeErrors()[0]);
     }
 
     [Fact]
@@ -287,6 +298,11 @@ public sealed class WindowTests
             CloseSelf();
             base.OnInitialized();
         }
+    }
+
+    private sealed class CuriousUI : PageUI
+    {
+        public override void Initialize() => Get("Ornament");
     }
 
     private sealed class BrokenUI : PageUI

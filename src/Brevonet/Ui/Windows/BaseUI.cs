@@ -124,7 +124,7 @@ public abstract class BaseUI : UIObject
             if (await Load(place) is not { } window)
                 return;
             place.MakeWay(AwaitsRest);
-            // Closes a window that lacks an element, as that may be its close button. Windows of the lowest layer stay, because there is nothing
+            // Closes a window that fails to start, as its close button may not work. Windows of the lowest layer stay, because there is nothing
             // behind them.
             if (!Bind(window) && UINode != EUINode.UIMain)
                 Leave();

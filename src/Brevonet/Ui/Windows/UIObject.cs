@@ -9,7 +9,6 @@ namespace Brevonet;
 public abstract class UIObject : UIPart
 {
     private UiNode? _sceneObject;
-    private bool _isBinding;
 
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on, or after Await().");
 
@@ -47,17 +46,13 @@ public abstract class UIObject : UIPart
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
-    /// <summary>The element or its component. A missing one is logged, and the result is null. While a window starts, it closes the window.</summary>
+    /// <summary>The element or its component. A missing element is logged, and the result is null.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Named<T>(name) is { } found)
             return found;
-        if (sceneObject.Named<Node>(name) is not null)
-            return null!;
-        var problem = $"未找到GameObject对象,请在UIOutlet中设置:{name}";
-        if (_isBinding)
-            throw new InvalidOperationException(problem);
-        CLog.Error(problem);
+        if (sceneObject.Named<Node>(name) is null)
+            CLog.Error($"未找到GameObject对象,请在UIOutlet中设置:{name}");
         return null!;
     }
 
@@ -103,12 +98,10 @@ public abstract class UIObject : UIPart
     {
         _sceneObject = node;
         Normalize();
-        node.Active = _isBinding = true;
+        node.Active = true;
         var isReady = Run(InitializeComponent) && Run(Initialize);
         Run(() => SetVisible(IsVisible));
-        isReady = isReady && Run(InitializeSkin) && Run(OnInitialized);
-        _isBinding = false;
-        return isReady; // if not, some buttons may not work
+        return isReady && Run(InitializeSkin) && Run(OnInitialized); // if not, some buttons may not work
 
         bool Run(Action step) => Guard.Run(step, GetType().Name);
     }
