@@ -49,6 +49,8 @@ public sealed class InstallationTests
         Assert.Equal((0, 1, 0, false), (Info.GetDesignModeStatic(), Tools.GetNetworkingStateStatic(), Tools.GetDaysByFirstLaunch(), Tools.IsDebugVer));
         Assert.True(Info.IsInstallVersion() && AdsManager.Instance.IsCanShowVideo() && AdsManager.Instance.isVideoReady());
         Assert.True(AppUserManager.Instance.ShowLogin_Override());
-        Assert.False(Tools.IsCanShowGM().Result);
+        var mayTest = Tools.IsCanShowGM();
+        App.Advance(1);
+        Assert.True(mayTest.Result);
     }
 }

@@ -91,6 +91,22 @@ public sealed class BridgeTests
         Assert.False(button.Active);
     }
 
+    [Theory]
+    [InlineData(0, "", false)]
+    [InlineData(1, "", true)]
+    [InlineData(1, "0", false)]
+    [InlineData(1, "abc", false)]
+    [InlineData(0, "1", true)]
+    public void The_online_parameter_decides_about_the_testing_tools_before_the_network_does(int network, string parameter, bool expected)
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("checkTestModeStatic", () => SDKMessage.Send("checkTestModeCallback", $$"""{"code":{{network}}}"""));
+        AndroidClass.Answer("getOnlineConfigParams", (string param) => param == "gm_tool_param" ? parameter : "");
+        var answer = SDKToolManager.Instance.IsCanShowGM();
+        TestGame.Advance(1);
+        Assert.Equal(expected, answer.Result);
+    }
+
     // Typing must not open the testing tools, even if the mouse rests at the edge.
     [Theory]
     [InlineData(true, 1)]

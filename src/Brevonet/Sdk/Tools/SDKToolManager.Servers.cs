@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevonet;
 using Diorama;
 using Diorama.Motion;
@@ -6,6 +7,7 @@ namespace VyrSDK;
 
 public sealed partial class SDKToolManager
 {
+    private const string TestToolsParameter = "gm_tool_param";
     private const int Home = 100;
     private const double LongestWait = 3;
 
@@ -90,12 +92,29 @@ public sealed partial class SDKToolManager
         if (Util.DataParse(data).Number("code") == Success)
         {
             _isTestMode = true;
-            // In release builds nobody may open the log from outside.
-            if (IsDebugVer)
-                CLog.SetIsShowLog(true);
+            CLog.SetIsShowLog(true);
+            if (GlobalData.IsReleaseVersion)
+            {
+                ShowToast("警告：正式包开启GM模块");
+                ReportManager.Instance.ReportGMLogOpen();
+            }
         }
         _isTestModeKnown = true;
     }
 
-    public Task<bool> IsCanShowGM() => Task.FromResult(IsDebugVer);
+    /// <summary>Whether testing tools may be shown. In release builds the online parameter decides, or without it the internal network.</summary>
+    public async Task<bool> IsCanShowGM()
+    {
+        if (IsDebugVer)
+            return true;
+        IsIntranet();
+        var isInternal = await Await();
+        if (AppInfoManager.Instance.GetOnlineConfigParams_Override(TestToolsParameter) is not { Length: > 0 } parameter)
+            return isInternal;
+        var isAllowed = int.TryParse(parameter, CultureInfo.InvariantCulture, out var number) && number == 1;
+        Log.Info($"GM在线参数值为{number}");
+        if (isAllowed)
+            ShowToast("警告！，GM在线参数为1");
+        return isAllowed;
+    }
 }
