@@ -68,7 +68,11 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     /// <summary>Turns off interstitials and banners. Rewarded videos stay available.</summary>
     public void SetRemoveAds_M()
     {
-        KeepRemoveAds(AdsRemoved);
+        if (CashDataUtility.SDKCashData.RemoveAdsState != AdsRemoved)
+        {
+            CashDataUtility.SDKCashData.RemoveAdsState = AdsRemoved;
+            CashDataUtility.SaveCashData();
+        }
         if (GetRemoveAdsState() != AdsRemoved)
             SetRemoveAdsStatic();
         else
@@ -78,8 +82,10 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     public void SetRestoreAdsStatic_Override()
     {
         SetRestoreAdsStatic();
-        KeepRemoveAds(0);
-        RemoveAdsUntil = 0;
+        var record = CashDataUtility.SDKCashData;
+        (record.RemoveAdsState, record.RemoveAdsUntil) = (0, 0);
+        // Also saved without a change, because an earlier save may have failed.
+        CashDataUtility.SaveCashData();
     }
 
     public void ShowBanner(int Pos, bool filterHighMemorySDK)
@@ -101,12 +107,4 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     }
 
     protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;
-
-    private static void KeepRemoveAds(int state)
-    {
-        if (CashDataUtility.SDKCashData.RemoveAdsState == state)
-            return;
-        CashDataUtility.SDKCashData.RemoveAdsState = state;
-        CashDataUtility.SaveCashData();
-    }
 }
