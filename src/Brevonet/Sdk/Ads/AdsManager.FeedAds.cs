@@ -105,7 +105,8 @@ public sealed partial class AdsManager
         var status = GetAdsStatusStatic(scene, FeedId);
         if (IsOpenRemoveAds_Override())
         {
-            CLog.AdsLog("Ads:去除广告，信息流状态设置成0");
+            if (place.IsWhole) // ShowInformationFlow doesn't log this
+                CLog.AdsLog("Ads:去除广告，信息流状态设置成0");
             status = 0;
         }
         CLog.AdsLog($"Ads:信息流状态====={status}");

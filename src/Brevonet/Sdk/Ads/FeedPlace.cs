@@ -7,14 +7,13 @@ internal sealed class FeedPlace
 {
     public const int Full = 3; // picture, title and footer
 
-    private readonly bool _isWhole; // hides picture and footer with their children, not only the pictures themselves
     private readonly UiNode _mask;
     private readonly UiNode? _extra;
     private readonly UiNode? _snow;
 
     public FeedPlace(UiNode root, bool isWhole)
     {
-        (Root, _isWhole) = (root, isWhole);
+        (Root, IsWhole) = (root, isWhole);
         (Picture, Footer) = (Get("PictureRect"), Get("FooterRect"));
         _mask = Find("PictureMask") ?? Cover(Picture);
         _extra = isWhole ? Find("afterAd") : Picture.All<Label>(inactive: true).FirstOrDefault();
@@ -24,6 +23,8 @@ internal sealed class FeedPlace
     }
 
     public UiNode Root { get; }
+
+    public bool IsWhole { get; } // hides picture and footer with their children, not only the pictures themselves
 
     public UiNode Picture { get; }
 
@@ -60,7 +61,7 @@ internal sealed class FeedPlace
 
     private void Turn(UiNode part, bool isOn)
     {
-        if (_isWhole)
+        if (IsWhole)
             part.Active = isOn;
         else
             part.Color = part.Color with { A = isOn ? 1 : 0 };
