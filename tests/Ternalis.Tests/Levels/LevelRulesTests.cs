@@ -30,6 +30,7 @@ public sealed class LevelRulesTests
 
         Assert.Equal(isWon ? Outcome.Won : Outcome.None, outcomes[^1]);
         Assert.All(outcomes[..^1], outcome => Assert.Equal(Outcome.None, outcome));
+        Assert.DoesNotContain(rules.Targets.Values, left => left < 0);
     }
 
     [Theory]

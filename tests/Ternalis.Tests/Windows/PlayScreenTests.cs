@@ -188,13 +188,20 @@ public sealed class PlayScreenTests
         var (wanted, groups) = Game.Control.CleanModelDic.MinBy(kind => kind.Value);
         var plate = Screen.Get<GamePlayUI, UiNode>("PnlTarget");
         int Rows() => plate.Children.Count(row => row.Active);
-        var rows = Rows();
+        var (rows, stars) = (Rows(), 0);
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => stars += AudioParams.AUDIO_STAR_GROUP.Contains((int)args[1]) ? 1 : 0);
 
         foreach (var item in Board.Items.Where(item => item.myName == wanted).Take(3 * groups))
+        {
             Board.Slots.MoveItemToSlot(item);
+            App.Advance(0.1);
+        }
         App.Advance(2);
+        // Levels from outside may have more of a kind than they want.
+        LevelMessages.ShowCleared.Send([wanted]);
+        App.Advance(1);
 
-        Assert.Equal(rows - 1, Rows());
+        Assert.Equal((rows - 1, 1), (Rows(), stars));
     }
 
     [Fact]

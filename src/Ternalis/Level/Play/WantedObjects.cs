@@ -78,7 +78,8 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
     // Removes a completed kind, and the others close the gap. Each plays a higher note than the one before; the last one has a sound of its own.
     private void Settle(TargetItem row)
     {
-        if (row.MyNum > 0)
+        // Already removed if groups were cleared in quick succession, or more than wanted.
+        if (row.MyNum > 0 || !row.sceneObject.Active)
             return;
         row.sceneObject.Active = false;
         var shown = _rows.FindAll(other => other.sceneObject.Active);

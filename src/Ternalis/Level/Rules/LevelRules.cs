@@ -21,7 +21,7 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
 
     public Outcome Clear(string kind)
     {
-        if (Targets.TryGetValue(kind, out var groups))
+        if (Targets.TryGetValue(kind, out var groups) && groups > 0)
             Targets[kind] = groups - 1;
         return Targets.Values.All(left => left <= 0) ? Outcome.Won : Outcome.None;
     }
