@@ -93,6 +93,8 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void Drop(Node node)
     {
         var item = Put(node, Places.Take());
+        if (node.Tag == Consts.Tag_PropCube && Player.CurLevel <= Player.PropTipCloseLevel)
+            item.SetOutLineForTime_Normal();
         // Random heights and angles. Otherwise the toys would look like goods on a shelf.
         node.Position += Vector3.UnitY * Rng.Game.Next(0, HighestShift);
         node.Angles = new Vector3(Rng.Game.Next(0, 360), Rng.Game.Next(0, 360), Rng.Game.Next(0, 360));
@@ -108,8 +110,6 @@ public sealed class ThribleAssetLoad : AssetLoad
         node.Position = place;
         var item = node.Add(new Item { initPos = place });
         item.Init();
-        if (node.Tag == Consts.Tag_PropCube && Player.CurLevel <= Player.PropTipCloseLevel)
-            item.SetOutLineForTime_Normal();
         node.Active = true;
         return item;
     }
