@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
@@ -47,7 +48,8 @@ public static partial class GameHelper
         foreach (var coupon in PropConfigManager.Instance.GetPropListByType(GoldsType.Coupon))
             if (key.EndsWith(SuffixOf(coupon), StringComparison.Ordinal) && key[..^SuffixOf(coupon).Length] is var plain && coupon.propParams.Contains(plain))
                 return (plain, coupon);
-        return (key, null);
+        // The coupon may have left the table since the purchase.
+        return (IapConfig.Find(key) is null ? CouponSuffix().Replace(key, "") : key, null);
     }
 
     /// <summary>Needs the labels "LastPrice" (current) and "Price" (old) on the button. The badge "Sale" is optional.</summary>
@@ -90,6 +92,9 @@ public static partial class GameHelper
         IsFestival && Player.GetCouponPropCountByProductKey(productId) is { Count: > 0 } owned ? owned.Coupon : null;
 
     private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
+
+    [GeneratedRegex(@"_\d+$")]
+    private static partial Regex CouponSuffix();
 
     public static string ReducePrice(string price, PropsConfig? coupon) =>
         coupon is not null && decimal.TryParse(price, CultureInfo.InvariantCulture, out var number)

@@ -60,8 +60,9 @@ public sealed class FaultTests
     [Theory]
     [InlineData("VEMORA.coins1_80", "VEMORA.coins1", 0)]
     [InlineData("VEMORA.coins1", "VEMORA.coins1", 1)]
-    [InlineData("VEMORA.coins1_50", "VEMORA.coins1_50", 1)]
-    [InlineData("VEMORA.week_80", "VEMORA.week_80", 1)]
+    [InlineData("VEMORA.coins1_50", "VEMORA.coins1", 1)] // a coupon that the table no longer has
+    [InlineData("VEMORA.week_80", "VEMORA.week", 1)]
+    [InlineData("VEMORA.coins1_big", "VEMORA.coins1_big", 1)] // an unknown product, not coins at a coupon's price
     public void A_coupon_is_used_up_only_by_a_purchase_at_its_price(string delivered, string product, int coupons)
     {
         using var game = Game.AtHome();
