@@ -14,9 +14,9 @@ internal static class NoAdsOffer
     {
         get
         {
-            // The table has minutes for closed and open.
+            // The table has minutes for closed and open. On iOS, the offer never opens, but counts down the second.
             var minutes = Player.GetRemoveADSGiftConfig()?.Interval.Split(';') ?? [];
-            var place = Player.ADSstate == ADS_GiftType.LostEfficacy ? 0 : 1;
+            var place = Player.ADSstate == ADS_GiftType.LostEfficacy && !Player.IsIOS ? 0 : 1;
             return place < minutes.Length && int.TryParse(minutes[place], out var length) ? length * 60 : TimeUtil.SecondsPerDay;
         }
     }

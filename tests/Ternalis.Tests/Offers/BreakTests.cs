@@ -61,4 +61,22 @@ public sealed class BreakTests
         ShopMessageConfig[] offers = [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => NoAdsRules.Now.Offers(row, inSmallShop: false))];
         Assert.Equal(isSold ? ["VEMORA.ads2", "VEMORA.TemporaryRemoveADDiscount"] : [], offers.Select(row => row.productID));
     }
+
+    /// <param name="phases">Each phase with its countdown when it begins. On iOS, the offer never opens.</param>
+    [Theory]
+    [InlineData(false, "Efficacy 01:00:00, LostEfficacy 30:00")]
+    [InlineData(true, "LostEfficacy 01:00:00")]
+    public void The_offer_to_remove_ads_lasts_as_long_as_the_table_says(bool isIos, string phases)
+    {
+        using var game = Game.AtHome(21, () => AndroidClass.Answer("isInterstitialReadyStatic", static (string game, string kind) => true));
+        MineGameConst.Instance.IsIOS = isIos;
+        Game.Player.GetRemoveADSGiftConfig()!.Interval = "30;60";
+        var seen = new List<string>();
+        ShopMessages.NoAdsChanged.Listen(() => seen.Add($"{Game.Player.ADSstate} {Game.Control.ADSTime}"));
+
+        Game.Control.ResetADEfficacyTime();
+        App.Advance(3610, 1);
+
+        Assert.Equal(phases, string.Join(", ", seen));
+    }
 }
