@@ -31,6 +31,8 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
 
     public void Give()
     {
+        if (IsNothing)
+            return;
         if (IsTime)
             GiveTime();
         else if (Prop == PropType.Coin)
@@ -39,7 +41,7 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
             Cards.AddRewardByGroup(Count);
         else if (Prop == PropType.HP)
             GiveLives();
-        else if (Count != 0)
+        else
             Player.AddProp((int)Prop, Count);
     }
 
