@@ -153,6 +153,19 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void A_pass_and_a_used_up_video_count_without_a_window()
+    {
+        using var game = Game.AtHome(40, KeepOffers);
+        var row = new PopBundleConfig { ID = (int)BundleType.PassGift, BundleMainType = (int)BundleMainType.DayGiftType, ProductID = Starter, CountMax = 1 };
+        Offers.PopGiftList.Insert(0, PopGiftItem.Of(row, TimeUtil.DeviceNow));
+        Game.Player.SetVideoLimit(VideoLimitType.FanGift, 1000, perDay: true);
+
+        Assert.Equal((true, false), (Offers.ShowDayGift(), Offers.ShowVideoGiftByType(BundleType.VideoProp_Fan)));
+        Assert.All([BundleType.PassGift, BundleType.VideoProp_Fan], static bundle => Assert.Equal(1, Offers.GetPopGiftItem(bundle)!.count));
+        Assert.Empty(OpenOffers());
+    }
+
+    [Fact]
     public void A_row_of_the_gift_menu_reports_taps()
     {
         using var game = Game.AtHome(12, KeepOffers);

@@ -129,7 +129,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return voted.Any(ShowGiftAllType);
     }
 
-    /// <returns>True if a window has opened.</returns>
+    /// <returns>True if a window has opened, or a pass has taken its turn.</returns>
     public bool ShowGiftAllType(BundleType bundle) => GetPopGiftItem(bundle)?.bundleMainType switch
     {
         BundleMainType.PropType => ShowPropGiftByType(bundle),
@@ -144,8 +144,8 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     public bool ShowPropGiftByType(BundleType bundle)
     {
-        if (IsGiftActive(bundle) && GetGiftConfig(bundle) is not null)
-            GetPopGiftItem(bundle)!.count++;
+        if (IsGiftActive(bundle))
+            Count(bundle);
         return false; // the offer only appears in the gift menu
     }
 
@@ -170,13 +170,18 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             return false;
         var family = FamilyOf(BundleMainType.DayGiftType);
         var bundle = family[_dayCursor++ % family.Length];
-        return IsGiftActive(bundle) && Show<DayGiftUI>(bundle);
+        // The window is only for the daily package. A pass is sold in the shop, and just takes its turn here.
+        return IsGiftActive(bundle) && (bundle == BundleType.DayGift ? Show<DayGiftUI>(bundle) : Count(bundle) is not null);
     }
 
-    public bool ShowVideoGiftByType(BundleType bundle) =>
-        IsGiftActive(bundle) && GetPopGiftItem(bundle) is { } item
-        && ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is { } product
-        && VideoGiftUI.MayWatchFor(product) && Show<VideoGiftUI>(bundle);
+    public bool ShowVideoGiftByType(BundleType bundle)
+    {
+        // Also counts if today's videos are used up.
+        if (!IsGiftActive(bundle) || Count(bundle) is not { } terms || !VideoGiftUI.MayWatchFor(terms.Product))
+            return false;
+        OfferUI.Open<VideoGiftUI>(terms);
+        return true;
+    }
 
     public bool ShowAttachGift()
     {
@@ -254,11 +259,19 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private bool Show<T>(BundleType bundle) where T : OfferUI, new()
     {
-        if (GetGiftConfig(bundle) is not { } terms)
+        if (Count(bundle) is not { } terms)
             return false;
-        GetPopGiftItem(bundle)!.count++;
         OfferUI.Open<T>(terms);
         return true;
+    }
+
+    // Counts the offer as shown, and starts it. Null if its product is not for sale.
+    private OfferTerms? Count(BundleType bundle)
+    {
+        if (GetGiftConfig(bundle) is not { } terms)
+            return null;
+        GetPopGiftItem(bundle)!.count++;
+        return terms;
     }
 
     private void Close(PopGiftItem item)
