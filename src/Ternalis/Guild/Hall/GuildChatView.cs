@@ -55,7 +55,7 @@ internal sealed class GuildChatView
 
     private void RefreshHelpCountdown()
     {
-        if (!Guilds.HaveGuild())
+        if (!Guilds.HaveGuild() || !_ask.IsActiveInTree)
             return;
         var mayAsk = Guilds.MayAskForLives();
         if (!mayAsk)
