@@ -18,13 +18,18 @@ public sealed class ShopPageTests
     {
         using var game = GoHome();
         var shop = OpenShop();
+        var (landed, sounds) = (0, 0);
+        GameControl.I.Landed += _ => landed++;
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => sounds += (int)args[1] == AudioParams.AUDIO_Open_Pig ? 1 : 0);
 
         foreach (var row in ConfigMgr.Instance.dicShopMessage.Values.Where(row => row.Kind is ShopType.DailyBundle or ShopType.Bundle or ShopType.Coins))
         {
             var (coins, props) = (Player.Coins, row.GetProp.ToDictionary(prop => prop.datas[0], prop => Player.GetPropCount(prop.datas[0])));
             var button = shop.Get("Content").All<Button>().First(button => button.Name == "Buy_Btn" && Price(button) == $"{row.MonetaryUnit}  {row.Money}" && Shows(button, row));
             ScrollTo((ScrollBox)shop.Get("Content"), button);
+            (landed, sounds) = (0, 0);
             Buy(button);
+            Assert.True(landed > 0 && sounds == 1, $"{row.productID}: {landed} things fly out, with {sounds} sounds.");
             Assert.Equal(coins + row.coinCount, Player.Coins);
             Assert.All(row.GetProp, prop => Assert.Equal(props[prop.datas[0]] + prop.datas[1], Player.GetPropCount(prop.datas[0])));
         }

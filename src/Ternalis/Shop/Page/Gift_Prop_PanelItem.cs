@@ -97,12 +97,11 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private void ShowTimeLeft() => _face.Named<Label>("CountDown")!.Text = IsNoAds ? GameControl.I.ADSTime : TimeUtil.ToDayCountDown();
 
-    // This message arrives before the one about the delivery.
+    // This message arrives before the one about the delivery, which the row then misses.
     private void OnFestGiftClosed()
     {
         NLogger.Log($"onClosefestGrft  {shopconfig.id}");
-        if (IsPending)
-            ShowDelivery();
+        OnProductDelivered(shopconfig.productID);
         Taken?.Invoke(this);
     }
 }

@@ -29,7 +29,11 @@ public class Little_ShopUI : HoldingUI
         Get<Button>("moreBtn").AddClick(ShowAllRows);
 
         _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 2, Last = _more }), isSmall: true) { IsShort = true };
-        Listen(ShopMessages.Delivered, _ => _hasBought = true);
+        Listen(ShopMessages.Delivered, delivery =>
+        {
+            _hasBought = true;
+            _rows.Deliver(delivery);
+        });
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
         Listen(ShopMessages.Refresh, () => _rows.Rebuild());
     }

@@ -36,6 +36,12 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
                 Shelves.LetFollow(row.sceneObject, place);
     }
 
+    public void Deliver(Delivery delivery)
+    {
+        foreach (var row in _rows.OfType<SoldItem>().ToArray())
+            row.OnProductDelivered(delivery.Product);
+    }
+
     public void Clear()
     {
         _rows.ForEach(row => row.Dispose());

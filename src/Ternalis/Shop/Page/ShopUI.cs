@@ -29,10 +29,11 @@ public sealed class ShopUI : BaseUI
         ShowBalance();
         _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 3, Bottom = RoomForTabs, Last = Get("Restore") }), isSmall: false);
 
-        Listen(ShopMessages.Delivered, _ =>
+        Listen(ShopMessages.Delivered, delivery =>
         {
             isBuy = true;
             ShowBalance();
+            _rows.Deliver(delivery);
         });
         Listen(ShopMessages.SubscriptionChanged, ShowPass);
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());

@@ -23,7 +23,6 @@ public abstract class SoldItem : BaseItem
     public override void OnInitialized()
     {
         sceneObject.AddClick(() => onClick?.Invoke(shopconfig));
-        Listen(ShopMessages.Delivered, OnProductDelivered);
         Listen(ShopMessages.Ended, () => IsPending = false);
         Listen(FestivalMessages.Changed, RefreshLastPrice);
         Listen(FestivalMessages.Exchanged, exchange =>
@@ -36,6 +35,18 @@ public abstract class SoldItem : BaseItem
     public virtual void SetData(ShopMessageConfig row, int type) => shopconfig = row;
 
     public void RefreshLastPrice() => GameHelper.SetProductLastPrice(shopconfig, BuyButton);
+
+    // Called by the list: endless lives rebuild it, and its new rows would miss the message about their delivery.
+    public void OnProductDelivered(string product)
+    {
+        RefreshLastPrice();
+        // Purchases made elsewhere aren't animated here.
+        if (!IsPending || product != shopconfig.productID)
+            return;
+        Offers.ResetGiftConfigByShop(shopconfig.productID);
+        Sounds.Play(AudioParams.AUDIO_Open_Pig);
+        ShowDelivery();
+    }
 
     protected void Buy(string note = "")
     {
@@ -63,15 +74,4 @@ public abstract class SoldItem : BaseItem
     protected virtual int PaidCoins => shopconfig.coinCount + PurchaseModel.BonusOf(shopconfig);
 
     protected abstract void ShowDelivery();
-
-    private void OnProductDelivered(Delivery delivery)
-    {
-        RefreshLastPrice();
-        // Purchases made elsewhere aren't animated here.
-        if (!IsPending || delivery.Product != shopconfig.productID)
-            return;
-        Offers.ResetGiftConfigByShop(shopconfig.productID);
-        Sounds.Play(AudioParams.AUDIO_Open_Pig);
-        ShowDelivery();
-    }
 }
