@@ -106,19 +106,23 @@ public class GuildTests
         Assert.Equal(4, Guilds.GetWaitingGifts().Count);
         Assert.Equal(2, Player.HpValue);
 
-        // A help pays three coins exactly once, even if the answer is lost.
+        // Each help pays three coins exactly once, also if two follow quickly or an answer is lost.
         var coins = Player.Coins;
-        HelpSomebody();
-        game.Wait(() => Player.Coins == coins + 3);
+        game.Ask(() =>
+        {
+            HelpSomebody();
+            HelpSomebody();
+        });
+        Assert.Equal(coins + 6, Player.Coins);
         game.Line = Line.AnswersLost;
         HelpSomebody();
         App.Advance(1);
         game.Kill();
-        Assert.Equal(coins + 3, Player.Coins);
+        Assert.Equal(coins + 6, Player.Coins);
         game.Line = Line.Good;
         game.Ask(Server.UserGuildRequest);
         game.Ask(Server.UserGuildRequest);
-        Assert.Equal(coins + 6, Player.Coins);
+        Assert.Equal(coins + 9, Player.Coins);
 
         // Invalid answers don't delete anything.
         foreach (var line in new[] { Line.Broken, Line.Garbage, Line.Refusing, Line.Silent })

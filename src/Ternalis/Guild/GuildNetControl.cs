@@ -162,11 +162,12 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         {
             callback?.Invoke();
             Note("帮助别人增加体力 ", text);
-            // The server refuses a help that it has already counted, for example after a lost answer. The guild's data shows whether it did.
-            if (IResponseData.Read<GuildHelpResponse>(text).code != 0)
-                UserGuildRequest();
-            else if (Guilds.TakeHelp(funId, memberUid))
+            // The answer says which help it confirms. After two quick ones, it may be the first.
+            if (IResponseData.Read<GuildHelpResponse>(text) is { code: 0, data: { } help } && Guilds.TakeHelp(help.funId, help.memberUid))
                 PayForHelp(1);
+            else
+                // The server refuses a help that it has already counted, for example after a lost answer. The guild's data shows whether it did.
+                UserGuildRequest();
         });
         GuildHelpUpdateRequest(new SendHelpRegData { memberUid = memberUid, uid = Uid, funId = funId });
     }
