@@ -187,6 +187,10 @@ public class GuildWindowTests
             TapNode(window.Get<RowList>("list_reward").Row(0)!.Named<Button>("btn_showDetail")!);
             Assert.Equal((Player.MAX_HP(), 1), (Player.HpValue, Guilds.GetWaitingGifts().Count));
         }
+
+        // The guild hall isn't hidden below it.
+        FGuildHallUI.GoTo();
+        Assert.Null(FUIManager.Instance.Get<FGuildPhysicalUI>());
     }
 
     // While one help is being sent, a second one must not be shown and then lost.

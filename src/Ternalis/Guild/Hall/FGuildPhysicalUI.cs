@@ -26,20 +26,19 @@ public sealed class FGuildPhysicalUI : GuildPageUI
         Get<Button>("Back").AddClick(CloseUI);
         Get<Button>("btn_requestHP").AddClick(static () =>
         {
-            Lead("GuildChatView");
+            FGuildHallUI.GoTo("GuildChatView");
             GuildChatView.AskForLives();
         });
-        Get<Button>("btn_join").AddClick(static () => Lead(null));
+        Get<Button>("btn_join").AddClick(static () => FGuildHallUI.GoTo());
         Listen(GuildMessages.RequestsChanged, RefreshRewards);
+        Listen(HomeMessages.ChoosePage, page =>
+        {
+            if (page == nameof(FGuildHallUI))
+                CloseUI(); // the hall lies below
+        });
     }
 
     protected override void OnShow(object?[] args) => RefreshRewards();
-
-    private static void Lead(string? page)
-    {
-        FUIManager.Instance.Close<FGuildPhysicalUI>();
-        FGuildHallUI.GoTo(page);
-    }
 
     private void RefreshRewards()
     {
