@@ -9,9 +9,6 @@ public sealed class TurntableModel : SavedModel<TurntableData>
     private const int Lots = 1000;
     private const int MostInARow = 2;
 
-    // Limits the attempts to draw a different award, in case the table has only one.
-    private const int MostDraws = 10;
-
     public Dictionary<int, int> indexDic { get; } = []; // the last award's index, and how often in a row it was drawn
 
     public int LastLuckDrawDay { get => data.LastLuckDrawDay; set => Save(ref data.LastLuckDrawDay, value); }
@@ -66,17 +63,13 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
-    // Never draws the same award three times in a row.
+    // Never draws the same award three times in a row, unless the table has only one.
     private int Draw()
     {
-        int place, inARow;
-        var draws = 0;
-        do
-        {
-            place = Awards.GetTurntableAwardIndexByProbaly(RandomHelper.Random(1, Lots));
-            inARow = indexDic.GetValueOrDefault(place) + 1;
-        }
-        while (inARow > MostInARow && ++draws < MostDraws);
+        var lots = Enumerable.Range(1, Lots).Select(Awards.GetTurntableAwardIndexByProbaly).ToList();
+        var allowed = lots.FindAll(lot => indexDic.GetValueOrDefault(lot) < MostInARow);
+        var place = RandomHelper.Random(allowed.Count > 0 ? allowed : lots);
+        var inARow = indexDic.GetValueOrDefault(place) + 1;
         indexDic.Clear();
         indexDic[place] = inARow;
         return place;
