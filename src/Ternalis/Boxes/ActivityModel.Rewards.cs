@@ -35,24 +35,25 @@ public sealed partial class ActivityModel
     /// <summary>For rewards that have already been given.</summary>
     public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors) => RewardAni(Reward.All(rewards), anchors);
 
-    internal void RewardAni(IReadOnlyList<Reward> rewards, IReadOnlyList<Node> anchors)
+    // Any sum of coins flies as the same number of them. Of other props, each one flies, up to a limit. That of times is fixed, as their amount is in minutes.
+    internal void RewardAni(IReadOnlyList<Reward> rewards, IReadOnlyList<Node> anchors, int coins = CoinFlies, int most = MostFlies)
     {
         var isFirst = true;
         for (var i = 0; i < rewards.Count; i++)
         {
             if (rewards[i].IsNothing)
                 continue;
-            Fly(rewards[i], anchors[i % anchors.Count].Position, isFirst);
+            Fly(rewards[i], anchors[i % anchors.Count].Position, isFirst, coins, rewards[i].IsTime ? MostFlies : most);
             isFirst = false;
         }
     }
 
-    private static void Fly(Reward reward, Vector3 start, bool sound)
+    private static void Fly(Reward reward, Vector3 start, bool sound, int coins, int most)
     {
         if (reward.Prop == PropType.Coin)
-            GameControl.I.SendCoins(CoinFlies, reward.Count, start, GameControl.I.CoinPos, sound);
+            GameControl.I.SendCoins(coins, reward.Count, start, GameControl.I.CoinPos, sound);
         else if (Player.propDic.TryGetValue((int)reward.Prop, out var path))
-            GameControl.I.PlayStarEffect(path, Math.Min(MostFlies, reward.Amount), null, start, CounterOf(reward.Prop, start),
+            GameControl.I.PlayStarEffect(path, Math.Min(most, reward.Amount), null, start, CounterOf(reward.Prop, start),
                 reward.Prop == PropType.HP ? 0 : reward.Amount, sound: sound);
     }
 

@@ -9,6 +9,7 @@ namespace Ternalis.UI.MainMenu;
 public abstract class ChestUI : BaseUI
 {
     private const int Places = 3;
+    private const int FlyingCoins = 5;
     private const float DoubleTime = 0.6f;
 
     private readonly List<UiNode> _places = [];
@@ -88,7 +89,7 @@ public abstract class ChestUI : BaseUI
         {
             _coins.Land();
             if (_places.Count > 0)
-                Activities.RewardAni(_prizes, [.. _places.Cast<Node>()]);
+                Activities.RewardAni(_prizes, [.. _places.Cast<Node>()], FlyingCoins, most: int.MaxValue);
         }).CallAt(delay + StayTime, () =>
         {
             CloseSelf();

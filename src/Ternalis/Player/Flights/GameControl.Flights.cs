@@ -47,8 +47,12 @@ public sealed partial class GameControl
     public void PlayCoinAni(int count, int label) => SendCoins(count, label, default, CoinPos);
 
     /// <summary>For coins that have already been given. The count is that of the flying objects.</summary>
-    internal void SendCoins(int count, int coins, Vector3 start, Vector3 target, bool sound = true) =>
-        PlayStarEffect(CoinPath, count, null, start, target, coins, onLast: count > 0 ? CoinFlight.Await(coins).Land : null, sound: sound);
+    internal void SendCoins(int count, int coins, Vector3 start, Vector3 target, bool sound = true)
+    {
+        // The counter runs from the first arrival on, or when all have been destroyed on their way.
+        Action? land = count > 0 ? CoinFlight.Await(coins).Land : null;
+        PlayStarEffect(CoinPath, count, null, start, target, coins, onEach: land, onLast: land, sound: sound);
+    }
 
     internal void Land(Vector3 place) => Landed?.Invoke(place);
 
