@@ -13,7 +13,7 @@ public sealed class LevelClock(int duration, bool isTimed)
 
     public bool IsTimed => isTimed; // false in the first level
     public int Duration { get; set; } = duration; // seconds
-    public int Left { get; set; } = duration;
+    public int Left { get; set => field = Math.Max(0, value); } = duration;
     public bool IsOver => isTimed && Left <= 0;
     public int Played { get; private set; }
     public bool IsRunning { get; set; } // from the play screen on; stopping it doesn't pause the level
