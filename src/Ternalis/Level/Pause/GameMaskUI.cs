@@ -13,11 +13,13 @@ public sealed class GameMaskUI : HoldingUI
         sceneObject.Add(new ViewShape());
         Get<Button>("BtnContinue").AddClick(CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
-        Get("Image").AddClick(() =>
-        {
-            Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
-            CloseSelf();
-        });
-        Listen(LevelMessages.PlayOn, CloseSelf);
+        Get("Image").AddClick(PlayOn);
+        Listen(LevelMessages.PlayOn, PlayOn);
+    }
+
+    private void PlayOn()
+    {
+        Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
+        CloseSelf();
     }
 }
