@@ -128,7 +128,7 @@ public sealed class LangModule : GameFrameModule
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }
 
-    public string Number(long value) => value.ToString("N0", Now.Value.Numbers);
+    public string Number(double value) => value.ToString("#,##0.###", Now.Value.Numbers);
 
     public string Price(string price) => price.Replace(".", Now.Value.Numbers.NumberDecimalSeparator, StringComparison.Ordinal); // such as "4.99"
 

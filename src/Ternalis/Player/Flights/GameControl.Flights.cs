@@ -63,6 +63,6 @@ public sealed partial class GameControl
     private void ShowLabel(float label, Vector3 start)
     {
         if (label > 0)
-            PlayItemCountEffect($"+{Texts.Number((long)label)}", start);
+            PlayItemCountEffect($"+{Texts.Number(label)}", start);
     }
 }
