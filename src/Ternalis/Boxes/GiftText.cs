@@ -6,9 +6,7 @@ internal static class GiftText
 
     public static string Minutes(int count) => count < 60 ? TimeUtil.Length("Time.Minutes", count) : GameHelper.ConvertSecondToDateString(count * 60);
 
-    public static string Hours(int count) => TimeUtil.Length("Time.Hours", count);
-
-    public static string Goods(Reward thing) => thing.IsTime ? Hours((int)thing.Time.TotalHours) : Times(thing.Count);
+    public static string Goods(Reward thing) => thing.IsTime ? Texts.Get("Time.Hours").Replace("XX", Texts.Number(thing.Time.TotalHours)) : Times(thing.Count);
 
     public static string Times(int count) => $"x{Texts.Number(count)}";
 }

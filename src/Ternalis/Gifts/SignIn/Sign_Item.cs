@@ -41,7 +41,7 @@ public sealed class Sign_Item : BaseItem
         sceneObject.State("Size")!.Page = day.id == LastDay ? "wide" : "small";
         Get<Picture>("Gift_item_icon").SetSprite($"day{day.id}_fd", "sevendays");
         Get<Picture>("item_icon").ShowProp(day.Gift.Prop);
-        Get<Label>("item_num").Text = day.Gift.IsTime ? GiftText.Minutes(day.Gift.Amount) : GiftText.Times(day.Gift.Count);
+        Get<Label>("item_num").Text = GiftText.Goods(day.Gift);
         Get<Label>("Day_1_text").Text = $"{day.id}";
         if (day.id < today.id)
             ShowClaimed("taken");
