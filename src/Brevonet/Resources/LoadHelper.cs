@@ -28,8 +28,14 @@ public static class LoadHelper
 
     public static Task<Sprite?> LoadSprite(string assetBundleName) => LoadSprite(assetBundleName, PictureOf(assetBundleName), PackNames.Last(assetBundleName));
 
-    /// <summary>Loads a single picture by its full path.</summary>
-    public static Task<Sprite?> LoadSpriteForAll(string assetBundleName) => LoadSprite(assetBundleName, assetBundleName, StringTools.RemoveExName(PackNames.Last(assetBundleName)));
+    /// <summary>Loads a single picture by its full path. The task fails if the path lacks its extension.</summary>
+    public static Task<Sprite?> LoadSpriteForAll(string assetBundleName)
+    {
+        var file = PackNames.Last(assetBundleName);
+        return file.Contains('.')
+            ? LoadSprite(assetBundleName, assetBundleName, StringTools.RemoveExName(file))
+            : Task.FromException<Sprite?>(new ArgumentException($"The picture's path '{assetBundleName}' lacks its extension."));
+    }
 
     public static async Task<Texture?> LoadTexture2DForAtlas(string uiAtlas, string spriteName)
     {

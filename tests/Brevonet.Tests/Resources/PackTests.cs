@@ -24,6 +24,7 @@ public sealed class PackTests
         TestGame.Advance(0.1);
 
         Assert.Equal(["model False", "prefab boom", "table {} []", "text 8,9"], _calls.Order());
+        Assert.IsType<ArgumentException>(LoadHelper.LoadSpriteForAll("icons/star").Exception?.InnerException); // without its extension
     }
 
     [Fact]
