@@ -36,6 +36,7 @@ public sealed class LodingUI : BaseUI
 
     private Picture _fill = null!;
     private Label _text = null!;
+    private Tween? _usualProgress;
     private bool _isFull;
 
     public LodingUI()
@@ -44,7 +45,11 @@ public sealed class LodingUI : BaseUI
         // The next screen may be ready before this window is, so it listens from the start.
         Listen(Loaded, Finish);
         Listen(HomeMessages.CloseLoading, CloseSelf);
-        Listen(HomeMessages.Loading, ShowProgress);
+        Listen(HomeMessages.Loading, share =>
+        {
+            _usualProgress?.End();
+            ShowProgress(share);
+        });
     }
 
     private static bool HasHeap => GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Match };
@@ -70,7 +75,7 @@ public sealed class LodingUI : BaseUI
         {
             Get("LoadBG").Active = true;
             Assets.Load<Sprite>("textures/loading", toys => Show(toys, Get<Picture>("Toys")));
-            Tweens.Number(FirstStep, LastStep, UsualTime, ShowProgress, sceneObject);
+            _usualProgress = Tweens.Number(FirstStep, LastStep, UsualTime, ShowProgress, sceneObject);
             return;
         }
         if (args is [Purchase, ..])
@@ -115,6 +120,7 @@ public sealed class LodingUI : BaseUI
         if (_isFull)
             return;
         _isFull = true;
+        _usualProgress?.End();
         _fill.Fill = 1;
         _text.Text = "100%";
         Routine.Run(async stop =>

@@ -60,6 +60,20 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void The_bar_of_the_start_stays_full_when_home_is_ready()
+    {
+        using var game = Game.AtHome();
+        LodingUI.OpenAtStart();
+        var bar = Screen.Get<LodingUI, Picture>("Fill");
+        App.Advance(0.5);
+
+        HomeMessages.Loaded.Send();
+        App.Step();
+
+        Assert.Equal(1, bar.Fill);
+    }
+
+    [Fact]
     public void The_loading_screen_follows_what_is_loaded_and_goes_when_all_is()
     {
         using var game = Game.AtHome();
