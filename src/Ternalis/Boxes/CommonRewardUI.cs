@@ -11,7 +11,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>Shows rewards that have already been given, and doubles them for a video.</summary>
 public sealed class CommonRewardUI : BaseUI
 {
-    private const int LongestRow = 3;
+    private const int FirstRow = 3;
     private const float BurstTime = 0.5f;
 
     // Distance that the other button moves down if "Double it" is hidden.
@@ -22,9 +22,6 @@ public sealed class CommonRewardUI : BaseUI
     private CoinFlight _coins = null!;
 
     public CommonRewardUI() => (UINode, AwaitsRest) = (EUINode.UITip, true);
-
-    // Four rewards are arranged in two rows of two.
-    private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
@@ -44,7 +41,7 @@ public sealed class CommonRewardUI : BaseUI
         Sounds.Play(AudioParams.AUDIO_Open_Chest);
         foreach (var reward in _rewards)
             AddItem(reward);
-        Get("BG_2").Active = _rewards.Count > LongestRow;
+        Get("BG_2").Active = _rewards.Count > FirstRow;
         if (GetArg<bool>(2))
             (Get<Label>("Title").Text, Get<Label>("Reason").Text) = (Texts.Get("Ready.Streak"), Texts.Get("Streak.Text"));
         BurstOut(Get("RewardBG"));
