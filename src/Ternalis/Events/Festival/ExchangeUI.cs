@@ -44,7 +44,7 @@ public sealed class ExchangeUI : BaseUI
         ShowNextPage();
         foreach (var row in Table.GetExchangeListByAwardProp(GameHelper.FestivalProp, ExchangeChannel.Currency))
             AddRow(row, "FirecrackersList");
-        Tick();
+        ShowTimeLeft();
         EverySecond(Tick, useTimeScale: true);
     }
 
@@ -70,12 +70,17 @@ public sealed class ExchangeUI : BaseUI
         FestivalMessages.Exchanged.Send(null);
     }
 
-    // Closes the shop when the festival ends or the player changes to another tab.
-    private void Tick()
+    private bool ShowTimeLeft() // false if the festival is over
     {
         var (isInside, left) = Festival is { } festival ? TimeUtil.CheckCurrentTimeInTimeArea(festival.StartTimeStamp, festival.EndTimeStamp) : default;
         Get<Label>("ActivityCountdown").Text = left ?? "";
-        if (!isInside || Windows.GetUI<TagUI>() is { IsAtHome: false })
+        return isInside;
+    }
+
+    // Closes the shop when the festival ends or the player changes to another tab.
+    private void Tick()
+    {
+        if (!ShowTimeLeft() || Windows.GetUI<TagUI>() is { IsAtHome: false })
             CloseSelf();
     }
 
