@@ -25,9 +25,9 @@ public sealed class EffectModule : GameFrameModule
     // Kept when the scene changes, together with the effects in it.
     private Node WorldRoot => _worldRoot.OrNull() ?? (_worldRoot = new Node("__WorldEffectRoot", Stage.Lasting));
 
-    private UiNode UIRoot => _uiRoot.OrNull() ?? (_uiRoot = Root("_UIEffectRoot", sort: null));
+    private UiNode UIRoot => _uiRoot.OrNull() ?? (_uiRoot = Root("_UIEffectRoot", order: 0));
 
-    private UiNode LineRoot => _lineRoot.OrNull() ?? (_lineRoot = Root("_LineEffectRoot", new UiSort(UiLayer.Top, LineOrder)));
+    private UiNode LineRoot => _lineRoot.OrNull() ?? (_lineRoot = Root("_LineEffectRoot", LineOrder));
 
     public override void Init() => ReportInitialized();
 
@@ -119,9 +119,10 @@ public sealed class EffectModule : GameFrameModule
         return LineRoot.FromScreen(new Vector2(screen.X, screen.Y));
     }
 
-    private static UiNode Root(string name, UiSort? sort)
+    // On the canvas, so that texts follow a change of language, but drawn above all windows.
+    private static UiNode Root(string name, int order)
     {
-        var root = new UiNode(name, UiRoot.Of(UiLayer.Top)) { Sort = sort };
+        var root = new UiNode(name, GameFrameEntry.GetModule<UIModule>().canvas) { Sort = new UiSort(UiLayer.Top, order) };
         root.Stretch();
         return root;
     }

@@ -93,7 +93,7 @@ public sealed class EffectTests
         Assert.Null(Effects.Get(owned));
     }
 
-    private static int Shown => UiRoot.Of(UiLayer.Top).All<Node>().Count(node => node.Name == "spark");
+    private static int Shown => UiGame.Windows.canvas.All<Node>().Count(node => node.Name == "spark");
 
     private static TestGame Start()
     {
