@@ -100,12 +100,12 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         useInfo.sdkUserData ??= stored;
         if (stored is null)
         {
-            Log.Info("上一个用户未登录到SDK，不能进行切换登陆");
+            Log.Warn("上一个用户未登录到SDK，不能进行切换登陆");
             return;
         }
         if (!long.TryParse(GlobalData.LoginUserID, out var lastUid))
         {
-            Log.Info("上一个用户UID为空，不能进行切换登陆");
+            Log.Warn("上一个用户UID为空，不能进行切换登陆");
             return;
         }
         if (_fsm?.CurrentState is not (ServerConnectionOver or LoggedIn))

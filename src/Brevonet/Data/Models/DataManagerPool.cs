@@ -29,7 +29,7 @@ public sealed class DataManagerPool
 
     public static void SetGlobalStorageDisabled(bool disabled)
     {
-        Log.Info(disabled ? "禁用数据全局存储" : "激活数据全局存储");
+        Log.Warn(disabled ? "禁用数据全局存储" : "激活数据全局存储");
         Instance._isStorageDisabled = disabled;
     }
 

@@ -188,7 +188,7 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
         if (isNewDevice)
         {
             LoginSyncReport.ReportLoginFocusUpdate();
-            Log.Info("GameData:强制下载数据");
+            Log.Warn("GameData:强制下载数据");
         }
         Log.Info($"GameData:IsSynLocalData：{GlobalData.IsSynLocalData}");
     }

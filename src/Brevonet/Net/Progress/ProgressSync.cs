@@ -34,7 +34,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         {
             IsForceUpload = true;
             LoginSyncReport.ReportLoginFocusUpload();
-            Log.Info("GameData:强制上传数据");
+            Log.Warn("GameData:强制上传数据");
             CLog.Warning("GameData:触发老用户数据绑定,强制上传本地数据");
             Uploads = [.. local.Keys];
         }

@@ -16,8 +16,8 @@ internal sealed class WildGame : IDisposable
     // Starts shortly before midnight, since events depend on the day.
     private static readonly DateTimeOffset FirstEvening = new(2026, 12, 30, 23, 45, 0, TimeSpan.Zero);
 
-    // Part of the warning about a damaged file.
-    private const string DamageReport = "set aside";
+    // Parts of warnings that don't tell of a fault: of a damaged file, and of what each login does to the stored data.
+    private static readonly string[] Expected = ["set aside", "数据全局存储", "GameData:强制"];
 
     private static readonly string[] Counted = [GameEvent.OnGameSuccess, GameEvent.OnGameTimeout, GameEvent.RestartGame, GameEvent.Revive, GameEvent.ADD_TIME];
 
@@ -142,7 +142,7 @@ internal sealed class WildGame : IDisposable
         _session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = Folder, Seed = _seed, WallStart = start }, DesktopStart.Run);
         Log.Written += entry =>
         {
-            if (entry.Kind is not LogKind.Info && !entry.Text.Contains(DamageReport) && !Pilot.IsKilled)
+            if (entry.Kind is not LogKind.Info && !Expected.Any(entry.Text.Contains) && !Pilot.IsKilled)
                 _error ??= entry.Trace ?? entry.Text;
         };
         Listen();
