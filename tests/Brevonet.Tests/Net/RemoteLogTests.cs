@@ -54,6 +54,7 @@ public sealed class RemoteLogTests : IDisposable
         }
         late.SetResult(new WebReply(200, "no JSON"u8.ToArray()));
         App.Advance(seconds);
+        Assert.Contains("远程日志：已经超过最大失败存储容量", _game.TakeErrors());
         _answer = Reply("""{"code":"0","msg":""}""");
         App.Advance(60);
         Assert.Equal(isActive, RemoteLogManager.Instance.IsActive);

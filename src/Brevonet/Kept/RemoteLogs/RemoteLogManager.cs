@@ -109,7 +109,7 @@ public sealed class RemoteLogManager : Component
             return;
         }
         if (call.Error is { } error)
-            Write(() => Log.Warn($"远程日志：发送失败Error:{error}"));
+            Write(() => Log.Error($"远程日志：发送失败Error:{error}"));
         Keep(batch);
     }
 
@@ -122,7 +122,7 @@ public sealed class RemoteLogManager : Component
         }
         catch (JsonException error)
         {
-            Write(() => Log.Warn($"远程日志：解析回执错误：{error.Message}"));
+            Write(() => Log.Error($"远程日志：解析回执错误：{error.Message}"));
             return null;
         }
     }
@@ -134,7 +134,7 @@ public sealed class RemoteLogManager : Component
             _retryBatches.Enqueue(batch);
             return;
         }
-        Write(() => Log.Warn("远程日志：已经超过最大失败存储容量"));
+        Write(() => Log.Error("远程日志：已经超过最大失败存储容量"));
         if (_isFailing)
             return;
         _isFailing = true;
