@@ -233,7 +233,7 @@ public sealed class WindowTests
         ConfirmTips.ShowLoadingUI();
         Windows.Show<SlowUI>();
         TestGame.Advance(1);
-        Assert.Equal(Windows.Loading, Windows.GetUINode("Loading"));
+        Assert.Equal(Windows.Loading, Windows._GetUINode("Loading"));
         ConfirmTips.CloseLoadingUI();
         Assert.Null(Windows.Loading);
     }

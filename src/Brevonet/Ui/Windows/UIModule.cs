@@ -152,6 +152,8 @@ public sealed class UIModule : GameFrameModule
         return canvas;
     }
 
+    public UiNode _GetUINode(string name) => GetUINode(name);
+
     public void LoadUI(string uiPath, string uiNode, Action<UiNode, ResourcesInfo>? loadComplete)
     {
         Load().Watch(uiPath);
