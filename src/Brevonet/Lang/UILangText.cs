@@ -22,7 +22,7 @@ public class UILangText : Component, IUILang
     /// <summary>A text set here stays until the language changes.</summary>
     public string Value
     {
-        get => Node switch { Label label => label.Text, Button button => button.Text, TextField input => input.Hint, _ => "" };
+        get => !IsAlive ? "" : Node switch { Label label => label.Text, Button button => button.Text, TextField input => input.Hint, _ => "" };
         set
         {
             if (Node is Label label)
