@@ -117,7 +117,6 @@ public sealed class BridgeTests
         var opened = 0;
         MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => opened++);
         VyrSDKManager.InitSDK();
-        SDKToolManager.Instance.IsDebugVer = true;
         Pilot.MoveTo(new(50, 50));
         for (var i = 0; i < 5; i++)
         {

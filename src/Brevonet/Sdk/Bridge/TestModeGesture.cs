@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace VyrSDK;
 
-/// <summary>Opens the testing tools after five quick taps at the top or bottom of the screen. Test builds only.</summary>
+/// <summary>Requests the testing tools after five quick taps at the top or bottom of the screen. The game decides whether it shows any.</summary>
 internal sealed class TestModeGesture : Component
 {
     private const int Taps = 5;
@@ -17,7 +17,7 @@ internal sealed class TestModeGesture : Component
 
     protected override void OnFrame(float delta)
     {
-        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || !SDKToolManager.Instance.IsDebugVer)
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..])
             return;
         var isAtEdge = touch.Position.Y <= Edge || touch.Position.Y >= View.WindowSize.Y - Edge;
         if (!isAtEdge || Clock.RealNow > _end)
