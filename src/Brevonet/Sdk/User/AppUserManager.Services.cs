@@ -17,7 +17,7 @@ public sealed partial class AppUserManager
     public void ShareText(string title, string content, string url) => Native.Tell("shareText", title, content, url);
 
     public string GetShareUrl() => Native.Ask<string>("getShareUrl"); // the game's download address
-    public void ShareApp(int Sharetype, string title, string content, string imgFile, string[] Args, int count) =>
+    public void ShareApp(int Sharetype, string title, string content, string imgFile, string[]? Args, int count) =>
         Native.Tell("shareApp", Sharetype, title, content, imgFile, Args, count);
 
     public void GameShareDynamicLinks(string aJson) => Noted.Tell("gameShareDynamicLinks", aJson);
@@ -66,7 +66,7 @@ public sealed partial class AppUserManager
 
     public void ShowShareApp(int ShareType, string Title, string DefaulContent, string[] Args) => ShareApp(ShareType, Title, DefaulContent, "", Args, 0);
 
-    public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, [], 0);
+    public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, null, 0);
 
     public void ShareDynamicLinks(string Title, string DefaulContent, string urlparam) =>
         GameShareDynamicLinks(Json.Instance.ToJson(new DynamicLinksData { title = Title, content = DefaulContent, urlparam = urlparam }));

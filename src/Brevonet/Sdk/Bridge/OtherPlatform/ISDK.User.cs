@@ -8,7 +8,7 @@ public abstract partial class ISDK
     public virtual void ShareImage(string title, string content, string url, string imgFile) { }
     public virtual void ShareText(string title, string content, string url) { }
     public virtual string GetShareUrl() => "";
-    public virtual void ShareApp(int Sharetype, string title, string content, string imgFile, string[] Args, int count) { }
+    public virtual void ShareApp(int Sharetype, string title, string content, string imgFile, string[]? Args, int count) { }
     public virtual void GameShareDynamicLinks(string aJson) { }
     public virtual string GameGetCurDynamicLinks() => "";
     public virtual void GameServiceUnlockAchievements(int atype, string achievementId, int increment) { }
