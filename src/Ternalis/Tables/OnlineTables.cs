@@ -23,7 +23,7 @@ internal static class OnlineTables
         Refill(table, Read<PropsConfig>("_prop", "qelt_prop 获取配置数据:", "道具表在线参数"), "表[qelt_prop]中有相同键({0})");
 
     public static Dictionary<int, BannerMoudleAConfig> ReplaceAds(Dictionary<int, BannerMoudleAConfig> table) =>
-        Refill(table, Read<BannerMoudleAConfig>("_ad", "广告表在线参数："), "广告表在线参数配置有相同键({0})");
+        Refill(table, Read<BannerMoudleAConfig>("_ad", "广告表在线参数：", mayBeEmpty: true), "广告表在线参数配置有相同键({0})");
 
     public static Dictionary<int, ShopMessageConfig> ReplaceShop(Dictionary<int, ShopMessageConfig> table, SettingConfig settings)
     {
@@ -41,13 +41,13 @@ internal static class OnlineTables
 
     private static string Fetch(string suffix) => AppInfoManager.Instance.GetOnlineConfigParams(AppSetting.MineGameName + suffix);
 
-    private static List<T>? Read<T>(string suffix, string received, string? name = null)
+    private static List<T>? Read<T>(string suffix, string received, string? name = null, bool mayBeEmpty = false)
     {
         var text = Fetch(suffix);
         NLogger.Log(received + text);
         try
         {
-            if (text.Length > 0 && CustomConfigRead.ReadConfig<T>(text) is { Count: > 0 } rows)
+            if (text.Length > 0 && CustomConfigRead.ReadConfig<T>(text) is var rows && (mayBeEmpty || rows.Count > 0))
                 return rows;
         }
         catch (Exception error) when (error is FormatException or OverflowException)

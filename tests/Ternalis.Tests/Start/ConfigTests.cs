@@ -32,6 +32,14 @@ public sealed class ConfigTests
     }
 
     [Fact]
+    public void An_empty_list_from_outside_ends_all_breaks_with_ads()
+    {
+        using var game = new Game(boot: () => AndroidClass.Answer("getOnlineConfigParams", (string name) => name == "Ternalis_ad" ? "[]" : ""));
+
+        Assert.Empty(ConfigMgr.Instance.dicBannerMoudleA);
+    }
+
+    [Fact]
     public void An_empty_set_of_levels_replaces_none()
     {
         using var game = new Game();
