@@ -54,6 +54,15 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public void An_order_to_fix_is_over_even_if_the_game_has_delivered_it_before()
+    {
+        using var game = Open(out var shop);
+        Repair("getFixOrdersByPlatCallback", ("1", "c", "1", "1"));
+        Assert.Empty(shop.Received);
+        Assert.Equal(["1"], _confirmed);
+    }
+
+    [Fact]
     public void The_player_waits_half_a_minute_before_he_is_asked()
     {
         using var game = Open(out var shop);

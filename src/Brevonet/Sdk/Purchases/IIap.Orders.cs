@@ -19,7 +19,7 @@ public abstract partial class IIap
         }
 
         CLog.IAPLog($"IAP:异常订单处理：isFixOrders={isFixOrders} 订单个数={orders.Count}");
-        if (!orders.Exists(order => order.IsPaid && order.IsUnconfirmed))
+        if (!orders.Exists(order => order.IsPaid && (isFixOrders || order.IsUnconfirmed)))
             CLog.IAPLog("IAP:没有需要处理的正确状态订单");
         else if (!IsUserServer)
             orders.ForEach(order => Repair(isFixOrders, order));
