@@ -10,6 +10,7 @@ public abstract class IapNewProcedureBase : IIap
     private const int HasEnded = 2;
 
     private readonly Dictionary<string, Commodity> _owned = [];
+    private bool _isRead;
     private bool _skipsOwnedCheck;
 
     public override void InitIap(bool useCommonLoadingUI, bool reservedFlag)
@@ -19,10 +20,16 @@ public abstract class IapNewProcedureBase : IIap
         foreach (var commodity in Util.ReadCommodityInfo())
             if (!_owned.TryAdd(commodity.GameKey, commodity))
                 CLog.Warning($"IAP:本地非消耗性道具存储异常，重复的商品GameKey：[{commodity.GameKey}]");
+        _isRead = true;
         _skipsOwnedCheck = !SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
     }
 
-    public bool HaveCommodity(string GameKey) => _owned.ContainsKey(GameKey);
+    public bool HaveCommodity(string GameKey) // call it after InitIap
+    {
+        if (!_isRead)
+            CLog.Warning("IAP:本地非消耗性道具集合为null");
+        return _owned.ContainsKey(GameKey);
+    }
 
     public bool TryGetCommodity(string GameKey, out Commodity? commodity) => _owned.TryGetValue(GameKey, out commodity);
 
