@@ -23,7 +23,7 @@ public sealed class Sign_Item : BaseItem
 
     private Picture _mark = null!;
 
-    public Action<SignConfigConfig>? onClick { get; set; }
+    public Action<Sign_Item>? onClick { get; set; }
 
     public SignConfigConfig dayConfig { get; private set; } = null!;
 
@@ -33,7 +33,7 @@ public sealed class Sign_Item : BaseItem
 
     public override void InitializeComponent() => _mark = Get<Picture>("Get_1_Btn");
 
-    public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(dayConfig));
+    public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
     public void SetData(SignConfigConfig day, SignConfigConfig today)
     {
