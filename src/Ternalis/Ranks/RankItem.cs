@@ -1,5 +1,4 @@
 using Brevonet;
-using Brevonet.Console;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -60,7 +59,7 @@ public sealed class RankItem : BaseItem
     {
         if (_entry is null)
         {
-            NLogger.Log("为空");
+            CLog.Log("为空");
             return;
         }
         if (RankControl.I.GetRankAwardData(_entry.no, false) is not { } rewards)
