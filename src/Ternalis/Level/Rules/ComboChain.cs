@@ -62,5 +62,6 @@ public sealed class ComboChain(SettingConfig settings)
         return _age >= _length;
     }
 
-    private void Empty(float share, float after = 0) => (_start, _length, _age, _rest, _isFrozen) = (share, _fullTime * share, 0, after, false);
+    // More than a full bar looks full, but lasts longer.
+    private void Empty(float share, float after = 0) => (_start, _length, _age, _rest, _isFrozen) = (Math.Min(share, 1), _fullTime * share, 0, after, false);
 }
