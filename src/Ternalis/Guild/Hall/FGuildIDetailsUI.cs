@@ -17,7 +17,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
 
     public FGuildIDetailsUI() => (pkgName, resName) = ("Guild", "GuildIDetailsUI");
 
-    public override EUINode UINode => EUINode.UIPopup;
+    public override EUINode UINode => EUINode.UIWindow;
 
     private bool IsOwn => Guilds.HaveGuild() && Guilds.GetUserInfo()?.guilId == _id;
 
