@@ -23,7 +23,7 @@ public sealed class FGuildHallUI : GuildPageUI
 
     private static string FirstPage => Guilds.HaveGuild() ? "GuildJoinView" : "GuildListView";
 
-    /// <param name="page">A page for members; null: the list of members.</param>
+    /// <param name="page">The page of one of the player's tabs; null: the members or the list of guilds.</param>
     public static void Open(string? page = null)
     {
         if (page is null)
@@ -75,9 +75,8 @@ public sealed class FGuildHallUI : GuildPageUI
         GuildNetControl.I.GuildListRequest();
         GuildNetControl.I.UserGuildRequest();
         RefreshView();
-        if (args is not [string page, ..] || !Guilds.HaveGuild())
-            return;
-        SelectTab(0, page);
+        if (args is [string page, ..] && _pages.Exists(tab => tab.ctrName == page))
+            Choose(page);
     }
 
     protected override void UnregisterEvents()
