@@ -9,7 +9,7 @@ public sealed partial class GameControl
     private static bool HasPlayedLong => !Player.FinishEvaluateGameDuration && Player.TotalGameDuration >= Settings.EvaluateGameDuration * 3600_000L;
 
     /// <summary>Asks for a rating after hours of play, at most once a day.</summary>
-    public bool CheckTotalGameDuration()
+    public bool CheckTotalGameDuration(int unused = 0)
     {
         if (!HasPlayedLong)
             return false;

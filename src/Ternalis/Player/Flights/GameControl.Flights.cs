@@ -38,7 +38,7 @@ public sealed partial class GameControl
 
     /// <summary>Shape 0 swings left, 1 down, 2 slightly left.</summary>
     public IReadOnlyList<Node> PlayBuildStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
-        Action? onEach = null, Action? onLast = null, bool sound = false, int shape = 0)
+        Action? onEach = null, Action? onLast = null, bool sound = false, float shape = 0)
     {
         ShowLabel(label, start);
         return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound).StartCurved(path, count, shape);

@@ -16,8 +16,6 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
     private const float CurveSpeed = 9 / 0.8f;
     private const float CurveInterval = 0.6f;
 
-    private static readonly Vector3[] Bends = [new(-1, -3, 0), new(0, -3, 0), new(-1, -1, 0)];
-
     private readonly List<Node> _flying = [];
     private int _left;
 
@@ -32,9 +30,9 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
         return _flying;
     }
 
-    public IReadOnlyList<Node> StartCurved(string path, int count, int shape)
+    public IReadOnlyList<Node> StartCurved(string path, int count, float shape)
     {
-        var bend = start + Bends.ElementAtOrDefault(shape);
+        var bend = start + shape switch { 0 => new Vector3(-1, -3, 0), 1 => new(0, -3, 0), 2 => new(-1, -1, 0), _ => default };
         var time = Vector3.Distance(start, target) / CurveSpeed;
         return Load(path, count, (item, index) => item.MoveAlong([bend, target], time).With(Ease.InQuad).After(CurveInterval / count * index));
     }
