@@ -10,8 +10,8 @@ public sealed class ResourceBeanMono : Component
     public string AssetBundleName { get; private set; } = "";
     public ResourcesInfo? ResInfo { get; private set; }
     public Vector3 InitScale { get; private set; }
-    public Quaternion InitRotation { get; private set; }
+    public Vector3 InitRotation { get; private set; } // degrees
 
     public void SetData(string name, ResourcesInfo info) => // call it before the object is changed
-        (AssetBundleName, ResInfo, InitScale, InitRotation) = (name, info, Node.LocalScale, Node.LocalRotation);
+        (AssetBundleName, ResInfo, InitScale, InitRotation) = (name, info, Node.LocalScale, Node.LocalAngles);
 }

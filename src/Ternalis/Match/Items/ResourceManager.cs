@@ -89,7 +89,7 @@ public sealed class ResourceManager
     {
         if (node.OrNull() is null)
             return;
-        if (node!.Get<ResourceBeanMono>() is not { } origin)
+        if (node!.Get<ResourceBeanMono>() is not { AssetBundleName.Length: > 0 } origin)
         {
             node.Destroy();
             return;
@@ -98,7 +98,7 @@ public sealed class ResourceManager
         Tweens.EndAll(node);
         Keep(node, origin.AssetBundleName);
         node.LocalScale = origin.InitScale;
-        node.LocalRotation = origin.InitRotation;
+        node.LocalAngles = origin.InitRotation;
     }
 
     private static void ReadAhead<T>(string path) where T : class => Assets.Load<T>(path, static _ => { });
