@@ -20,7 +20,7 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
                 WaitingSince = TimeUtil.TicksText(now());
             Record.hpValue = Math.Clamp(value, 0, Most);
             if (Record.hpValue == 0)
-                ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, 0, Record.CurLevel);
+                ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, 0); // none is left; with a level, it would look like a second life used there
             SaveSoon();
         }
     }
