@@ -10,7 +10,7 @@ public sealed partial class GameControl
     private const int FirstRepeatedLevel = 41;
 
     public LevelRun Run { get; private set; } = new(new LevelRules(new SettingConfig())); // at home, this is the last one
-    public IndentLvConfig CurIndentLvConfig => Run.Level ?? ChooseLevel(); // contents of the board in this attempt
+    public IndentLvConfig CurIndentLvConfig => Run.Level ?? ChooseLevel(); // contents of the board; at home, of the next one
     public int CoinCollectCount { get; set; }
     public int ModelCollectCount { get; set; }
     public bool IsUseGameStarThunder { get; set; } // the player has chosen a lightning for the start

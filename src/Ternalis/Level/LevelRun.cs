@@ -10,7 +10,7 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
 
     public LevelRules Rules => rules;
 
-    internal IndentLvConfig? Level => level; // null before the first attempt
+    internal IndentLvConfig? Level => IsAlive ? level : null; // null at home and in ring levels
     internal Vector3 FindPlace { get; set; } // where the last collected object left the slot row
     internal bool IsPaid { get; set; } // the attempt has cost a life
 

@@ -167,4 +167,14 @@ public sealed class LevelFlowTests
         Assert.Equal(board, Game.Control.CurIndentLvConfig.id);
         Assert.Equal(Game.Control.CurIndentLvConfig.duration, Game.Control.GameDuration);
     }
+
+    [Fact]
+    public void At_home_the_next_level_is_the_current_one()
+    {
+        using var game = Game.InLevel(9);
+        Game.Control.OnGameSuccess();
+        Game.GoHome();
+
+        Assert.Equal(10, Game.Control.CurIndentLvConfig.id);
+    }
 }
