@@ -63,7 +63,11 @@ public sealed partial class GameModel
 
     public void InitVideoLimit() => _videoLimits.Renew();
 
-    public bool IsCanGetFreeCoin { get => data.list_interval.Exists(row => ShowFreeGift(row.Id, take: false)); set => _offers.HasFreeCoins = value; }
+    public bool IsCanGetFreeCoin
+    {
+        get => ConfigMgr.Instance.dicShopMessage.Values.Any(row => row.Kind == ShopType.FreeCoins && ShowFreeGift(row.id, take: false));
+        set => _offers.HasFreeCoins = value;
+    }
 
     public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => Save(ref data.isFirstLookVideoGift, value); }
 
