@@ -2,7 +2,7 @@ namespace Brevonet;
 
 public sealed partial class FileManager
 {
-    public bool SaveFileByEncrypt(string path, string text) => LocalFileCrypt.SaveFileByEncrypt(path, text);
+    public bool SaveFileByEncrypt(string path, string text, bool utf8 = true) => LocalFileCrypt.SaveFileByEncrypt(path, text);
 
     public string ReadFilByEncrypt(string path) => LocalFileCrypt.ReadFileByEncrypt(path);
 

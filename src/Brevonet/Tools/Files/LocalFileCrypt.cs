@@ -48,7 +48,7 @@ public static class LocalFileCrypt
         }
     }
 
-    public static bool SaveFileByEncrypt(string path, string text) => Write(path, text, Keys.Framework);
+    public static bool SaveFileByEncrypt(string path, string text, bool utf8 = true) => Write(path, text, Keys.Framework);
 
     public static string ReadFileByEncrypt(string path) => Read(path, Keys.Framework);
 
