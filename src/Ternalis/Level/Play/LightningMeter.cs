@@ -8,6 +8,7 @@ internal sealed class LightningMeter : Component
 {
     private const float Full = 0.8f; // the bar's fill that looks full
     private const float LoadTime = 0.1f;
+    private const float TipRise = 0.2f;
     private const float TipTime = 1;
 
     private readonly UiNode _bar;
@@ -36,11 +37,7 @@ internal sealed class LightningMeter : Component
         _wasPaid = Rules.Lightning.IsPaid;
     }
 
-    public void ShowTip()
-    {
-        _tip.Opacity = 1;
-        _tip.Fade(0, TipTime).With(Ease.InCubic);
-    }
+    public void ShowTip() => _tip.Fade(1, TipRise).Then(() => _tip.Fade(0, TipTime).With(Ease.InCubic));
 
     protected override void OnFrame(float delta)
     {
