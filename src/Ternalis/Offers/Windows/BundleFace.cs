@@ -5,6 +5,11 @@ namespace Ternalis.UI;
 
 public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, terms) // the layout "ui/parts/offer"
 {
+    protected override string Title => Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title);
+
+    // An offer with a single helper is named after it.
+    private BundleType Kind => Product.Props is [var prop] && OfferMoments.BundleOf(prop.Prop) is { } bundle ? bundle : Terms.Bundle;
+
     // Main picture of an offer without a helper.
     private PropType Main => Terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;
 

@@ -17,10 +17,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
 
     protected ShopMessageConfig Product => terms.Product;
 
-    protected virtual string Title => Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title); // a text key
-
-    // An offer with a single helper is named after it.
-    private BundleType Kind => Product.Props is [var prop] && OfferMoments.BundleOf(prop.Prop) is { } bundle ? bundle : terms.Bundle;
+    protected virtual string Title => Product.Title; // a text key
 
     public void Show()
     {
