@@ -342,12 +342,14 @@ public sealed class LevelFlowWindowTests
 
         Game.Control.OnGameSuccess();
         Assert.Equal(3, Activities.StarCount);
-        Screen.WaitFor<GameStarUI>();
+        var isLeft = false;
+        Screen.WaitFor<GameStarUI>().CloseAction += () => isLeft = true;
         App.Advance(2);
         Assert.Equal(($"3/{Activities.StarBox.Star}", $"+{Game.Player.Coins - coins}"), (Screen.Text<GameStarUI>("TxtChest"), Screen.Text<GameStarUI>("TxtCoin")));
         Screen.Tap<GameStarUI>(button);
 
         Screen.WaitFor<MainMenuUI>();
+        Assert.True(isLeft);
         Assert.Equal(5, Game.Player.CurLevel);
         Assert.True(Game.Player.Coins > coins);
     }

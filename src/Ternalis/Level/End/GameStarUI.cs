@@ -84,6 +84,7 @@ public sealed class GameStarUI : BaseUI
                 CloseSelf();
             return;
         }
+        RunCloseAction();
         if (isMainButton && Player.IsWinShowInterest)
             MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
         GameControl.I.GoBackHomeUI(false);
