@@ -142,6 +142,7 @@ public sealed class HomeTests
             (() => Screen.Open(BuyPropUI.Open(PropType.NOTICE, inLevel: false)), () => Screen.Tap<BuyPropUI>("BuyPropCloseBtn")),
             (() => Screen.Open(AlertUI.Open(new DialogInfo { onSure = () => { } })), () => Screen.Tap<AlertUI>("ConfirmBtn")),
             (() => Activities.ShowRewardUI(1), () => Screen.Tap<CommonRewardUI>("collectBtn")),
+            (() => HomeMessages.Mask.Send(true), BoxMessages.CheckProgress.Send),
             (() => HomeMessages.Mask.Send(true), () => { Screen.Open<SettingUI>(); Screen.Tap<SettingUI>("closeSetting_Btn"); }),
         ];
 

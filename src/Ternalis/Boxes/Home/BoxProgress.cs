@@ -39,6 +39,9 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
             cover(true);
             return;
         }
+        // Other code may have covered the page.
+        if (!IsBoxDue && !ViewQueneManager.Instance.IsShowing)
+            cover(false);
     }
 
     private async Task Fill(IFillingEntry entry, CancellationToken stop)
