@@ -6,15 +6,13 @@ namespace Ternalis.UI.MainMenu;
 
 public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
 {
-    private ShopMessageConfig _row = null!;
-
-    public Action<ShopMessageConfig>? onClick { get; set; }
+    public Action<Gift_Coin_Viedo_PanelItem>? onClick { get; set; }
 
     public Action<BaseItem>? Taken { get; init; } // called after the last video of the day, when the row should disappear
 
     public override void OnInitialized()
     {
-        sceneObject.AddClick(() => onClick?.Invoke(_row));
+        sceneObject.AddClick(() => onClick?.Invoke(this));
         UpdateVideoCoinText();
         Listen(ShopMessages.VideosUsedUp, () => Taken?.Invoke(this));
         // Updated every second, because videos in other windows change the amount, too.
@@ -23,7 +21,6 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
 
     public void SetData(ShopMessageConfig row, int type)
     {
-        _row = row;
         ProductPicture.Show(Get<Picture>("Icon"), row);
         Get<UIVideoBtn>("Buy_Btn").AddVideoPlayCallBack(OnShopVideoFinished);
     }

@@ -10,7 +10,7 @@ public abstract class SoldItem : BaseItem
 
     public ShopMessageConfig shopconfig { get; private set; } = null!;
 
-    public Action<ShopMessageConfig>? onClick { get; set; }
+    public Action<SoldItem>? onClick { get; set; }
 
     public bool IsPending { get; set; }
 
@@ -22,7 +22,7 @@ public abstract class SoldItem : BaseItem
 
     public override void OnInitialized()
     {
-        sceneObject.AddClick(() => onClick?.Invoke(shopconfig));
+        sceneObject.AddClick(() => onClick?.Invoke(this));
         Listen(ShopMessages.Ended, () => IsPending = false);
         Listen(FestivalMessages.Changed, RefreshLastPrice);
         Listen(FestivalMessages.Exchanged, exchange =>
