@@ -10,5 +10,5 @@ public sealed class AttachGiftUI : OfferUI
 
     public override string UIPath => "MainMenu/PackageUI";
 
-    protected override OfferFace FaceOf(UiNode offer) => new PackageFace(offer, Terms) { Prefix = "" };
+    protected override OfferFace FaceOf(UiNode offer) => new PackageFace(offer, Terms) { FlyingCoins = 5, Prefix = "" };
 }

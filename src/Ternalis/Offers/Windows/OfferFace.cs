@@ -9,6 +9,8 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
     private readonly List<Reward> _things = [];
     private readonly List<Diorama.Scenes.Node> _places = [];
 
+    public int FlyingCoins { get; init; } = 2;
+
     public string Prefix { get; init; } = "x"; // of amounts, such as "x3h"
 
     protected UiNode Face => face;
@@ -41,7 +43,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
 
     // Only an animation: the things have already been given.
     public void Celebrate(int bonus) =>
-        Activities.RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places);
+        Activities.RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places, FlyingCoins);
 
     protected abstract void ShowGoods();
 
