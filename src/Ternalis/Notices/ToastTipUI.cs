@@ -26,7 +26,7 @@ public sealed class ToastTipUI : BaseUI
     public override void OnInitialized()
     {
         NLogger.Log("[ToastTipUI] Awake");
-        AddMessage(GetArg<string>(0) ?? "");
+        AddMessage($"{GetArg<object>(0)}");
     }
 
     public void AddMessage(string key)
