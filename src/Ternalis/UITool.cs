@@ -47,6 +47,14 @@ public static partial class UITool
         }
     }
 
+    /// <summary>Same, for callers that have the transform of an open window.</summary>
+    public static void ShowCanvasPanelInToolkitCamera(UiNode panel, float scale)
+    {
+        // The parent is the window's place, which has its name.
+        if (Windows.GetUI(panel.Parent?.Name ?? "") is { } window)
+            ShowCanvasPanelInToolkitCamera(window, scale);
+    }
+
     public static void FOpenBoxUI(List<PropData> prizes)
     {
         NLogger.Log("propDatas");
