@@ -134,7 +134,8 @@ public sealed class AssetbundleModule : GameFrameModule
     private static (string Pack, string Asset) PrefabNames(string path, string assetName) =>
         (PackNames.Prefab(path), string.IsNullOrEmpty(assetName) ? PackNames.Last(path) : assetName);
 
-    private static string Key(string packName, string assetName) => $"{packName}|{assetName}";
+    // Unambiguous, since the names of all packs end in ".pack".
+    private static string Key(string packName, string assetName) => packName + assetName;
 
     private async Task SynLoad<T>(string packName, string assetName, Action<T?>? result) where T : class
     {

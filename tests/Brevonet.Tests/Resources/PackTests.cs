@@ -105,6 +105,7 @@ public sealed class PackTests
         TestGame.Advance(0.1);
 
         Assert.Equal("3 True", _calls[^1]);
+        Assert.IsType<Template>(GameFrameEntry.GetModule<AssetbundleModule>().GetLoadedAsset("prefabs/coin.prefab.packCoin"));
         Assert.Contains("prefabs/none.prefab.pack", Assert.Single(game.TakeErrors()));
         Assert.Equal(2, Stage.Scene.Children.Count(node => node.Name == "coin"));
     }
