@@ -91,7 +91,7 @@ public sealed class UpdateManager : Component
         {
             try
             {
-                handles[i]();
+                handles[i]?.Invoke(); // outside code may add null
             }
             catch (Exception error)
             {
