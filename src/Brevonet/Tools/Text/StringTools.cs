@@ -78,7 +78,7 @@ public sealed partial class StringTools
         return false;
     }
 
-    public static int String2Unicode(string letter) => letter[0];
+    public static int String2Unicode(string letter) => letter.FirstOrDefault();
 
     public static int[] String2Unicodes(string text) => [.. text.Select(letter => (int)letter)];
 
