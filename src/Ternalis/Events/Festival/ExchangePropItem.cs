@@ -84,7 +84,7 @@ public sealed class ExchangePropItem : BaseItem
         record.activity_name = "springFestival";
         record.activity_mode = "exchangeProp";
         record.activity_param = _row.ExchangeID.ToString(CultureInfo.InvariantCulture);
-        record.activity_param1 = times.ToString(CultureInfo.InvariantCulture);
+        record.activity_step_old = times;
         ReportManager.Instance.NewReport_activity_reward(record);
     }
 }
