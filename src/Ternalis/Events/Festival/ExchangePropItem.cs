@@ -19,13 +19,7 @@ public sealed class ExchangePropItem : BaseItem
 
     public override void OnInitialized()
     {
-        var button = Get<Button>("Button");
-        button.ClickGate = click =>
-        {
-            if (IsOpen)
-                click();
-        };
-        button.AddClick(OnExchangeClick);
+        Get<Button>("Button").AddClick(OnExchangeClick);
         Get<Button>("BtnTips").AddClick(() => GameHelper.ShowExchangeDescribe(_row, _award));
     }
 
@@ -48,6 +42,7 @@ public sealed class ExchangePropItem : BaseItem
 
         Get<Label>("ExchangeCount").Text = $"{Exchanges.GetProductExchangeTimes(_row.ExchangeID)}/{_row.ExchangeMax}";
         sceneObject.State("Offer")!.Page = IsOpen ? "open" : "sold";
+        Get<Button>("Button").Interactable = IsOpen;
         Get<Picture>("CostPropIcon").ShowProp(_row.CostPropID);
         Get<Label>("CostPropCount").Text = $"{_row.CostPropCount}";
         Get("BtnTips").Active = _row.AwardPropDescribe.Length > 0;
