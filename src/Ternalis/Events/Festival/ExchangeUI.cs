@@ -67,7 +67,7 @@ public sealed class ExchangeUI : BaseUI
         if (!finished || _video is null)
             return;
         _video.Award.Give();
-        FestivalMessages.Exchanged.Send(null);
+        FestivalMessages.VideoWatched.Send();
     }
 
     private bool ShowTimeLeft() // false if the festival is over
