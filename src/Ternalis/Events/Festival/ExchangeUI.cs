@@ -80,7 +80,9 @@ public sealed class ExchangeUI : BaseUI
     // Closes the shop when the festival ends or the player changes to another tab.
     private void Tick()
     {
-        if (!ShowTimeLeft() || Windows.GetUI<TagUI>() is { IsAtHome: false })
+        if (!ShowTimeLeft())
+            Get<Button>("BtnClose").Click();
+        else if (Windows.GetUI<TagUI>() is { IsAtHome: false })
             CloseSelf();
     }
 
