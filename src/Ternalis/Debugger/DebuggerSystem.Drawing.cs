@@ -58,19 +58,21 @@ public sealed partial class DebuggerSystem
         string[] names = [.. group.GetDebuggerWindowNames().Select(static name => $"<b>{name}</b>")];
         if (group == _manager!.DebuggerWindowRoot)
             names = [.. names, "<b>关闭</b>"];
-        var chosen = DebugGui.Tabs(group.SelectedIndex, ElementHeight, names);
+        // If the selected page was the last one and has been removed, its index would be that of the close tab.
+        var selected = group.SelectedWindow is null ? -1 : group.SelectedIndex;
+        var chosen = DebugGui.Tabs(selected, ElementHeight, names);
         if (chosen >= group.DebuggerWindowCount)
         {
             ShowFullWindow = false;
             return;
         }
-        if (chosen != group.SelectedIndex)
+        if (chosen != selected)
         {
             group.SelectedWindow?.OnLeave();
             group.SelectedIndex = chosen;
             group.SelectedWindow?.OnEnter();
         }
-        if (group.SelectedWindow is IDebuggerWindowGroup inner)
+        if (group.SelectedWindow is IDebuggerWindowGroup { DebuggerWindowCount: > 0 } inner)
             DrawWindowGroup(inner);
         else
             group.SelectedWindow?.OnDraw();

@@ -99,6 +99,7 @@ public class CommandTests
     {
         using var game = TestConsole.AtHome();
         var console = TestConsole.Now;
+        TestConsole.Select(DebugCostomControl.WindowPath);
 
         GameFrameEntry.StartGame("Ternalis", "");
         Game.Until(() => !MineGameMain.EnterGame);
@@ -106,8 +107,7 @@ public class CommandTests
         Game.Until(() => MineGameMain.EnterGame);
 
         Assert.Same(console, TestConsole.Now);
-        console.ShowFullWindow = true;
-        TestConsole.Select(DebugCostomControl.WindowPath);
+        App.Advance(0.05);
         Assert.Single(DebugGui.Texts(), GloabalDesc.跳关);
     }
 
