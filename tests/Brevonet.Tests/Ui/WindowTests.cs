@@ -25,6 +25,15 @@ public sealed class WindowTests
         Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
     }
 
+    [Fact]
+    public void A_window_opens_with_null_instead_of_arguments()
+    {
+        using var game = Start();
+        Windows.Show<PageUI>(null!);
+        TestGame.Advance(1);
+        Assert.Equal("begin , refresh, later, OpenUI", TakeDiary());
+    }
+
     [Theory]
     [InlineData(0, "GF_CloseBefore, end, CloseUI")]
     [InlineData(1, "GF_CloseBefore, end, CloseUI")]

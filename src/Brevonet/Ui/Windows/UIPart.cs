@@ -7,7 +7,7 @@ public abstract class UIPart
 
     public CancellationToken Lifetime => _end.Token; // cancelled at the end, even if nothing was ever loaded
 
-    protected object?[] args { get; private protected set; } = [];
+    protected object?[] args { get; private protected set => field = value ?? []; } = []; // callers without arguments may pass null
 
     protected T? GetArg<T>(int index) => index >= 0 && index < args.Length && args[index] is { } value ? (T)value : default;
 
