@@ -62,10 +62,11 @@ public sealed class FGuildBattleUI : FBaseUI
         var stars = Guilds.GetStarsOfWeek();
         var isReached = stars >= GuildConsts.totalGoalStar;
         Get<Label>("StarCount").Text = $"{Texts.Number(stars)}/{Texts.Number(GuildConsts.totalGoalStar)}";
-        sceneObject.State("battleType")!.Page = Condition();
+        sceneObject.State("battleType")!.Page = Condition(); // for other code; the layout depends on the goal
         sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
-        var isPaid = isReached && Guilds.IsRewardDay() && Guilds.curWeekHaveReward;
-        Get<Label>("txt_finished").Text = isPaid ? Texts.Get("Guild.Collected") : isReached ? Texts.Get("Guild.Goal") : TimeUtil.TheWeeklyCountDown();
+        _receive.Interactable = Guilds.HasRacePrize;
+        // The countdown also says when a prize that has been reached can be collected.
+        Get<Label>("txt_finished").Text = isReached && Guilds.IsRewardDay() ? Texts.Get(Guilds.curWeekHaveReward ? "Guild.Collected" : "Guild.Goal") : TimeUtil.TheWeeklyCountDown();
         Get<Label>("OwnPrize").Text = $"{Guilds.GetRankReward(MyRank)?.reward_coin}";
     }
 
