@@ -107,9 +107,9 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         OnAnswer(GuildNetProtocolType.SEND_LEAVE, text =>
         {
             var answer = IResponseData.Read<IResponseData>(text);
+            callback?.Invoke(answer);
             if (answer.code == 0)
                 Leave();
-            callback?.Invoke(answer);
         });
         // Settle unpaid helps first, because the server forgets them when the player leaves.
         if (Guilds.AwaitsPay)
