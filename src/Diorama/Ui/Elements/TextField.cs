@@ -50,6 +50,8 @@ public class TextField : Picture
 
     public string Hint { get => HintLabel.Text; set => HintLabel.Text = value; } // shown while the text is empty
 
+    public bool HidesHint { get; set; } // as soon as the field has the focus, not only with the first letter
+
     public bool HasLines // long lines wrap, Enter starts a new one, and Control+Enter submits
     {
         get => Caption.Wrap;
@@ -135,7 +137,7 @@ public class TextField : Picture
 
     internal override void Paint(Canvas canvas)
     {
-        HintLabel.Active = _text.Length == 0;
+        HintLabel.Active = _text.Length == 0 && !(HidesHint && HasFocus);
         HintLabel.FontSize = Caption.FontSize;
         HintLabel.Color = Caption.Color.Fade(0.5f);
         base.Paint(canvas);

@@ -11,6 +11,7 @@ public sealed class InputItem
     public InputItem(TextField input)
     {
         _input = input;
+        _input.HidesHint = true;
         BindEvent();
     }
 
