@@ -46,9 +46,6 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         }
     }
 
-    // The parent of all sounds, which also updates them.
-    private Node Root => _root.OrNull() ?? MakeRoot();
-
     public void InitAudioManager(List<AudioData>? sounds = null)
     {
         if (_isInit)
@@ -57,6 +54,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
             _sounds.Set(sounds.ToDictionary(sound => sound.id));
         // Without a table nothing is preloaded, and a later call tries again.
         _isInit = _sounds.IsThere;
+        CreateRoot();
         Routine.Run(ReadAhead); // short sounds then play without delay
     }
 
@@ -83,8 +81,11 @@ public sealed class AudioManager : BaseInstance<AudioManager>
 
     public AudioCompositeBase? CreateNode(AudioCompositeType type, Node? parent = null)
     {
+        if (_root.OrNull() is null)
+            CLog.Log("m_AudioRoot是空 播放音频");
+        CreateRoot();
         var id = AudioSourceHelper.RandomId(FirstNodeId, EndOfNodeIds, [.. _nodes.Keys]);
-        parent = parent.OrNull() ?? Root;
+        parent = parent.OrNull() ?? _root!;
         AudioCompositeBase? node = type switch
         {
             AudioCompositeType.Parallel => new AudioParallel(parent, id, $"parallel_{id}"),
@@ -121,7 +122,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
 
     public void MoveAudioListen(AudioMode mode)
     {
-        _listener ??= new Node("AudioListener", Stage.Lasting);
+        _listener = Listener ?? new Node("AudioListener", Stage.Lasting);
         Diorama.Sounds.Audio.Listener = _listener;
         if (mode == AudioMode.A2D)
             _listener.SetParent(GameFrameEntry.GetModule<UIModule>().UICamera.Node);
@@ -140,17 +141,17 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     internal void Follow(AudioActionBase action)
     {
         _playing.Add(action);
-        // Creates the root, without which nothing would update sounds that were started without a node.
-        _ = Root;
+        CreateRoot(); // otherwise nothing updates sounds that were started without a node
     }
 
-    private Node MakeRoot()
+    // The parent of all sounds, which also updates them.
+    private void CreateRoot()
     {
-        CLog.Log("m_AudioRoot是空 播放音频");
+        if (_root.OrNull() is not null)
+            return;
         _root = new Node("AudioRoot", Stage.Lasting);
         _root.Add(new Pulse());
         MoveAudioListen(AudioMode.A2D);
-        return _root;
     }
 
     private void Update()
