@@ -57,7 +57,7 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public int GetAudioGuid() => PlayId; // for stopping just this sound
 
-    public AudioSource? GetAudioSource() => _source;
+    public AudioSource? GetAudioSource() => _source.OrNull();
 
     public bool IsPlaying() => _source?.IsPlaying == true;
 
