@@ -21,14 +21,16 @@ public sealed class LookTests
     }
 
     [Fact]
-    public void A_picture_turns_grey_alone_and_a_button_with_all_in_it()
+    public void A_picture_turns_grey_alone_and_a_button_with_all_its_pictures()
     {
         using var game = UiGame.Start();
         var button = new Button();
         var picture = new Picture("", button);
+        var price = new Label("", button);
         picture.SetGray(true);
         Assert.Equal((Look.Grey, Look.Plain, Look.Plain), (picture.OwnLook, picture.Look, button.OwnLook));
         button.SetGray(true);
+        Assert.Equal((Look.Grey, Look.Plain), (picture.OwnLook, price.OwnLook));
         picture.SetGray(false); // the last call for an element counts
         Assert.Equal((Look.Plain, Look.Grey, Look.Plain), (picture.OwnLook, button.OwnLook, button.Look));
         picture.SetLight(true, brightness: 2);

@@ -11,11 +11,11 @@ public static partial class UIExtension
     private const float UsualBrightness = 1.5f;
     private const float LeastHitAlpha = 0.3f;
 
-    public static void SetGray(this UiNode element, bool gray) => Dress(element, gray ? Look.Grey : Look.Plain);
+    public static void SetGray(this UiNode element, bool gray) => Dress<UiNode>(element, gray ? Look.Grey : Look.Plain);
 
     public static void SetGray(this Picture picture, bool gray) => picture.OwnLook = gray ? Look.Grey : Look.Plain;
 
-    public static void SetGray(this Button button, bool gray) => ((UiNode)button).SetGray(gray);
+    public static void SetGray(this Button button, bool gray) => Dress<Picture>(button, gray ? Look.Grey : Look.Plain);
 
     public static void SetGrayByUIMark(this UiNode element, bool mark) => element.SetGray(mark);
 
@@ -32,7 +32,7 @@ public static partial class UIExtension
 
     public static void SetLight(this Button button, bool light)
     {
-        Dress(button, light ? Look.Bright : Look.Plain);
+        Dress<Picture>(button, light ? Look.Bright : Look.Plain);
         if (light)
             UiRoot.Brightness = UsualBrightness;
     }
@@ -41,7 +41,7 @@ public static partial class UIExtension
 
     public static void Setflash(this Picture picture, bool flash) => picture.OwnLook = flash ? Look.Flash : Look.Plain;
 
-    public static void Setflash(this Button button, bool flash) => Dress(button, flash ? Look.Flash : Look.Plain);
+    public static void Setflash(this Button button, bool flash) => Dress<Picture>(button, flash ? Look.Flash : Look.Plain);
 
     public static void AlphaUnClick(this Button button) => button.HitAlpha = LeastHitAlpha; // taps on transparent parts reach the elements below
 
@@ -63,9 +63,9 @@ public static partial class UIExtension
     }
 
     // Each element gets its own look, so that the last call for it counts. A model follows the look of its box.
-    private static void Dress(UiNode group, Look look)
+    private static void Dress<T>(UiNode group, Look look) where T : UiNode
     {
-        foreach (var element in group.All<UiNode>(inactive: true))
+        foreach (var element in group.All<T>(inactive: true))
             (element.Look, element.OwnLook) = (element is ModelBox ? look : Look.Plain, look);
     }
 }
