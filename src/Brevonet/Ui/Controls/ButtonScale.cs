@@ -59,17 +59,18 @@ public sealed class ButtonScale : Component
     {
         _isPressed = false;
         if (Enabled && showPressed && !IsRepeating)
-            Scale(RestingScale, pressedDuration);
+            Scale(ReleasedScale, pressedDuration);
     }
 
     private void Hover(bool isOver)
     {
         _isOver = isOver;
         if (Enabled && showHover && !_isPressed)
-            Scale(RestingScale, hoverDuration);
+            Scale(isOver ? BaseScale * hoverScale : BaseScale, hoverDuration);
     }
 
-    private Vector3 RestingScale => (showHover && _isOver) || Node is UiNode { HasFocus: true } ? BaseScale * hoverScale : BaseScale;
+    // Only after a press does the focus keep the element large; when the pointer leaves, it shrinks in any case.
+    private Vector3 ReleasedScale => (showHover && _isOver) || Node is UiNode { HasFocus: true } ? BaseScale * hoverScale : BaseScale;
 
     // Uses real time, so that buttons also react while the game is paused.
     private Tween Scale(Vector3 to, float seconds) => Target.Scale(to, seconds).With(Ease.InOutQuad).On(Diorama.TimeKind.Real);
