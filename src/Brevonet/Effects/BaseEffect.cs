@@ -117,19 +117,16 @@ public class BaseEffect
     private async Task Load()
     {
         var template = await LoadHelper.LoadAsset<Template>($"Effect/{getEffectFolder()}{Config.res}");
-        if (_isOver)
+        if (template is not null && !_isOver)
         {
-            Tell();
-            return;
+            Sort(template.Create(_place));
+            _isThere = true;
+            await Await(); // subclasses may wait for more than the layout
         }
-        if (template is null)
-        {
+        if (_isThere && !_isOver)
+            Play();
+        else
             End();
-            return;
-        }
-        Sort(template.Create(_place));
-        _isThere = true;
-        Play();
     }
 
     private static Node MakePlace(string name, Node parent) => parent is UiNode ? new UiNode(name, parent) : new Node(name, parent);

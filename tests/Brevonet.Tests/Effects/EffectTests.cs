@@ -93,6 +93,22 @@ public sealed class EffectTests
         Assert.Null(Effects.Get(owned));
     }
 
+    [Fact]
+    public void A_kind_of_effect_can_wait_for_more_than_its_layout()
+    {
+        using var game = Start();
+        var (ready, calls) = (new TaskCompletionSource(), new List<string>());
+        _ = new LateEffect("first", ready.Task, calls);
+        var closed = new LateEffect("second", ready.Task, calls) { onComplete = _ => calls.Add("second has ended") };
+        TestGame.Advance(0.1);
+        closed.Stop();
+        Assert.Empty(calls);
+
+        ready.SetResult();
+        TestGame.Advance(0.1);
+        Assert.Equal(["first plays", "second has ended"], calls);
+    }
+
     private static int Shown => UiGame.Windows.canvas.All<Node>().Count(node => node.Name == "spark");
 
     private static TestGame Start()
@@ -110,5 +126,13 @@ public sealed class EffectTests
             new() { id = 7, res = "layers" },
         }.ToDictionary(effect => effect.id));
         return game;
+    }
+
+    private sealed class LateEffect(string name, Task ready, List<string> calls)
+        : BaseEffect(new EffectData { res = "flash" }, default, default, UiGame.Windows.canvas, sorts: false)
+    {
+        public override Task Await() => ready;
+
+        public override void Play() => calls.Add($"{name} plays");
     }
 }
