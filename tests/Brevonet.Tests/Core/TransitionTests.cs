@@ -47,4 +47,14 @@ public sealed class TransitionTests
         App.Advance(0.7);
         Assert.NotNull(UiRoot.At(new Vector2(View.Width, View.Height) / 2));
     }
+
+    [Fact]
+    public void The_lifted_cover_is_gone_even_if_its_callback_fails()
+    {
+        using var game = new TestGame();
+        TransitionAnima.I.Show(() => throw new InvalidOperationException());
+        App.Advance(0.7);
+        Assert.Null(UiRoot.At(new Vector2(View.Width, View.Height) / 2));
+        Assert.Single(game.TakeErrors());
+    }
 }

@@ -76,10 +76,9 @@ public sealed class TransitionAnima : Component
         _picture.Opacity = isShown ? 1 : 0;
         _fade = _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
         {
+            // Before the callback, which may fail or request the opposite change.
+            _picture.Active = !isShown;
             done?.Invoke();
-            // The callback may have requested the opposite change.
-            if (isShown && _state == state)
-                _picture.Active = false;
         });
     }
 }
