@@ -44,13 +44,13 @@ public sealed partial class ReportManager
         _level.Complete(game_Complete);
     }
 
-    public void NewReportGameProgress(game_progress game_Progress) => ReportLevel(() => _level.Happen(game_Progress));
-    public void NewReportGameFoul(game_foul game_Foul) => ReportLevel(() => _level.Happen(game_Foul));
-    public void NewReportGameRevive(game_revive game_Revive) => ReportLevel(() => _level.Revive(game_Revive));
-    public void NewReportGameDraw(game_draw game_draw) => ReportLevel(() => _level.Complete(game_draw));
-    public void NewReportGamePause(game_pause game_Pause) => ReportLevel(() => _level.PauseByGame(game_Pause));
-    public void NewReportGameContinue(game_continue game_Continue) => ReportLevel(() => _level.ContinueByGame(game_Continue));
-    public void NewReportGameSkip(game_skip game_skip) => ReportLevel(() => _level.Skip(game_skip));
+    public void NewReportGameProgress(game_progress? game_Progress) => ReportLevel(game_Progress, _level.Happen);
+    public void NewReportGameFoul(game_foul? game_Foul) => ReportLevel(game_Foul, _level.Happen);
+    public void NewReportGameRevive(game_revive? game_Revive) => ReportLevel(game_Revive, _level.Revive);
+    public void NewReportGameDraw(game_draw? game_draw) => ReportLevel(game_draw, _level.Complete);
+    public void NewReportGamePause(game_pause? game_Pause) => ReportLevel(game_Pause, _level.PauseByGame);
+    public void NewReportGameContinue(game_continue? game_Continue) => ReportLevel(game_Continue, _level.ContinueByGame);
+    public void NewReportGameSkip(game_skip? game_skip) => ReportLevel(game_skip, _level.Skip);
 
     public void NewReportGameQuit() => _level.Quit(); // the level can be continued later
 
@@ -85,10 +85,10 @@ public sealed partial class ReportManager
     // If only flat events are sent, the caller's number takes precedence.
     private int LevelOf(LevelEvent? record, int? id) => (isUseNewReport ? record?.mode_level ?? id : id ?? record?.mode_level) ?? 0;
 
-    private void ReportLevel(Action report)
+    private void ReportLevel<T>(T? record, Action<T> report) where T : LevelEvent
     {
-        if (isUseNewReport)
-            report();
+        if (isUseNewReport && record is not null)
+            report(record);
     }
 
     // Sends one event for the game and one for its mode.
