@@ -38,4 +38,21 @@ public sealed class EventRecordTests
         var kinds = typeof(ReportManager).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsAssignableTo(typeof(NewReportJsonPropertiesBase)));
         Assert.All(kinds, kind => Activator.CreateInstance(kind));
     }
+
+    [Fact]
+    public void An_attribution_event_contains_fields_and_properties()
+    {
+        using var game = new TestGame();
+        var sent = "";
+        AndroidClass.Answer("onNewEvent", (string name, string properties) => { sent = name + properties; });
+        ReportManager.Instance.ReportAttEvent(new first_win { level = 3, place = "home" });
+        Assert.Equal("""first_win{"level":3,"place":"home","att":true}""", sent);
+    }
+
+    private sealed class first_win : AttributionReportBaseData
+    {
+        public static int Goal => 5; // belongs to no single event
+        public int level;
+        public string place { get; set; } = "";
+    }
 }

@@ -42,7 +42,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
             JsonData.att = true;
             CLog.Warning($"归因上报[{JsonData.GetEventKey()}],att属性设置错误");
         }
-        var (name, properties) = (JsonData.GetEventKey(), Json.Instance.ToJson(JsonData));
+        var (name, properties) = (JsonData.GetEventKey(), JsonData.ToJson());
         Note("归因上报：key[", name, "]", properties);
         OnNewEvent(name, properties);
     }
