@@ -77,14 +77,14 @@ public sealed class VyrSDKManager : Component
 
         VideoServices.Current = new SDKVideoServices();
         _ = (AdsManager.Instance, IapManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
-        AddSdkComponent<TestModeGesture>();
+        Instance.AddSdkComponent<TestModeGesture>();
         Instance.IsInstance = true;
     }
 
-    public static void AddSdkComponent<T>() where T : Component, new()
+    public void AddSdkComponent<T>() where T : Component, new()
     {
-        if (Instance.Node.First<T>() is null)
-            Instance.Node.Add(new T());
+        if (Node.First<T>() is null)
+            Node.Add(new T());
     }
 
     public bool GetSDKOpenFunctionState(SDKOpenFunction function, bool refresh)
@@ -98,7 +98,7 @@ public sealed class VyrSDKManager : Component
 
     public void SetSDKFunctionState(SDKOpenFunction function, bool isOpen) => _states[function] = isOpen;
 
-    public void BindFunctionBtn(SDKOpenFunction function, IEnumerable<Button> buttons)
+    public void BindFunctionBtn(SDKOpenFunction function, IEnumerable<Button> buttons, IEnumerable<object>? args = null) // args is ignored
     {
         if (!_buttons.TryGetValue(function, out var bound))
             _buttons[function] = bound = [];
@@ -176,7 +176,7 @@ public sealed class VyrSDKManager : Component
         _startGame(game);
     }
 
-    public void applicationWillResignActive(string data) => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
+    public void applicationWillResignActive(string data = "") => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
 
     public void Shutdown() => Node.Destroy(); // the next use creates everything again
 
