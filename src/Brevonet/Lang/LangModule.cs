@@ -132,8 +132,11 @@ public sealed class LangModule : GameFrameModule
 
     public string Price(string price) => price.Replace(".", Now.Value.Numbers.NumberDecimalSeparator, StringComparison.Ordinal); // such as "4.99"
 
-    public string GetFormat(string? id, params object?[] args) => GetFormat(id, LangTypeStatic, args);
+    /// <param name="args">May begin with a language.</param>
+    public string GetFormat(string? id, params object?[] args) =>
+        args is [ELangType language, .. var others] ? GetFormat(id, language, others) : GetFormat(id, LangTypeStatic, args);
 
+    // Without params, because C# would then take a 0 as the first argument for a language.
     public string GetFormat(string? id, ELangType language, object?[] args)
     {
         var text = Get(id, language).Replace("\\n", "\n");
