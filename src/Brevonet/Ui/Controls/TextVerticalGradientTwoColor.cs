@@ -15,7 +15,7 @@ public sealed class TextVerticalGradientTwoColor : Component
     {
         0 => bottom,
         1 => top,
-        _ => Rgba.Blend(bottom, top, t < center ? t / center / 2 : 0.5f + (t - center) / (1 - center) / 2),
+        _ => Rgba.Blend(bottom, top, Math.Clamp(t < center ? t / center / 2 : 0.5f + (t - center) / (1 - center) / 2, 0, 1)),
     };
 
     protected override void OnEnabled()
