@@ -20,6 +20,7 @@ public sealed class OtherPlatformTests
         SDKToolManager.Instance.CleanAllFileCache();
         Assert.Equal(("host", 0, true), (AppInfoManager.Instance.GetDeviceId(), AppInfoManager.Instance.GetStartNum(), IapManager.Instance.IsSupportPayStatic()));
         Assert.Equal(["hello", "cleaned"], host.Told);
+        Assert.Equal((0, 0), AppInfoManager.Instance.GetAppChannel_Override());
 
         AppSetting.IsIgnoreSDK = true;
         Assert.Equal(("", false), (AppInfoManager.Instance.GetDeviceId(), IapManager.Instance.IsSupportPayStatic()));
@@ -82,6 +83,8 @@ public sealed class OtherPlatformTests
         public List<string> Told { get; } = [];
 
         public override string GetDeviceId() => "host";
+
+        public override string GetAppChannel() => null!; // unknown to this host
 
         public override void ShowToast(string msg) => Told.Add(msg);
 

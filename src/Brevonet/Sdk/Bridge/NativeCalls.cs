@@ -73,7 +73,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
 
     public TResult Ask<TResult>(string method)
     {
-        var result = AndroidClass.Find<Func<TResult>>(method) is { } answer ? answer() : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<TResult>>(method) is { } answer ? answer() : default);
         if (IsNoted)
             NoteAnswer(method, result);
         return result;
@@ -81,7 +81,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
 
     public TResult Ask<T, TResult>(string method, T value, [CallerArgumentExpression(nameof(value))] object? n1 = null)
     {
-        var result = AndroidClass.Find<Func<T, TResult>>(method) is { } answer ? answer(value) : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<T, TResult>>(method) is { } answer ? answer(value) : default);
         if (IsNoted)
             NoteAnswer(method, result, (n1, value));
         return result;
@@ -91,7 +91,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
         [CallerArgumentExpression(nameof(first))] object? n1 = null,
         [CallerArgumentExpression(nameof(second))] object? n2 = null)
     {
-        var result = AndroidClass.Find<Func<T1, T2, TResult>>(method) is { } answer ? answer(first, second) : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<T1, T2, TResult>>(method) is { } answer ? answer(first, second) : default);
         if (IsNoted)
             NoteAnswer(method, result, (n1, first), (n2, second));
         return result;
@@ -102,7 +102,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
         [CallerArgumentExpression(nameof(second))] object? n2 = null,
         [CallerArgumentExpression(nameof(third))] object? n3 = null)
     {
-        var result = AndroidClass.Find<Func<T1, T2, T3, TResult>>(method) is { } answer ? answer(first, second, third) : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<T1, T2, T3, TResult>>(method) is { } answer ? answer(first, second, third) : default);
         if (IsNoted)
             NoteAnswer(method, result, (n1, first), (n2, second), (n3, third));
         return result;
@@ -114,7 +114,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
         [CallerArgumentExpression(nameof(third))] object? n3 = null,
         [CallerArgumentExpression(nameof(fourth))] object? n4 = null)
     {
-        var result = AndroidClass.Find<Func<T1, T2, T3, T4, TResult>>(method) is { } answer ? answer(first, second, third, fourth) : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<T1, T2, T3, T4, TResult>>(method) is { } answer ? answer(first, second, third, fourth) : default);
         if (IsNoted)
             NoteAnswer(method, result, (n1, first), (n2, second), (n3, third), (n4, fourth));
         return result;
@@ -127,7 +127,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
         [CallerArgumentExpression(nameof(fourth))] object? n4 = null,
         [CallerArgumentExpression(nameof(fifth))] object? n5 = null)
     {
-        var result = AndroidClass.Find<Func<T1, T2, T3, T4, T5, TResult>>(method) is { } answer ? answer(first, second, third, fourth, fifth) : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<T1, T2, T3, T4, T5, TResult>>(method) is { } answer ? answer(first, second, third, fourth, fifth) : default);
         if (IsNoted)
             NoteAnswer(method, result, (n1, first), (n2, second), (n3, third), (n4, fourth), (n5, fifth));
         return result;
@@ -143,14 +143,14 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
         [CallerArgumentExpression(nameof(seventh))] object? n7 = null,
         [CallerArgumentExpression(nameof(eighth))] object? n8 = null)
     {
-        var result = AndroidClass.Find<Func<T1, T2, T3, T4, T5, T6, T7, T8, TResult>>(method) is { } answer ? answer(first, second, third, fourth, fifth, sixth, seventh, eighth) : Nothing<TResult>();
+        var result = OrEmpty(AndroidClass.Find<Func<T1, T2, T3, T4, T5, T6, T7, T8, TResult>>(method) is { } answer ? answer(first, second, third, fourth, fifth, sixth, seventh, eighth) : default);
         if (IsNoted)
             NoteAnswer(method, result, (n1, first), (n2, second), (n3, third), (n4, fourth), (n5, fifth), (n6, sixth), (n7, seventh), (n8, eighth));
         return result;
     }
 
     // Callers expect a string, never null.
-    private static TResult Nothing<TResult>() => typeof(TResult) == typeof(string) ? (TResult)(object)"" : default!;
+    private static TResult OrEmpty<TResult>(TResult? result) => result ?? (typeof(TResult) == typeof(string) ? (TResult)(object)"" : default!);
 
     private void Note(string method, params ReadOnlySpan<(object? Name, object? Value)> arguments)
     {
