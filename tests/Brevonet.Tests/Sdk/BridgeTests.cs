@@ -140,13 +140,15 @@ public sealed class BridgeTests
     }
 
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, true)]
-    public void Each_request_for_a_video_gets_one_answer(bool ready, bool isDue)
+    [InlineData(false, false, false)]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, true)]
+    public void Each_request_for_a_video_gets_one_answer(bool ready, bool endsAtOnce, bool isDue)
     {
         using var game = new TestGame();
+        Action<string> end = endsAtOnce ? AdsManager.Instance.afterVideo : static data => SDKMessage.Send("afterVideo", data);
         AndroidClass.Answer("isVideoReadyStatic", () => ready);
-        AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
+        AndroidClass.Answer("showVideoStatic", (int flag) => end("""{"result":"0"}"""));
         var answers = new List<bool>();
         AdsManager.Instance.ShowVide(VideFlag.Flag1, (_, due) => answers.Add(due));
         App.Advance(1);

@@ -99,15 +99,13 @@ public sealed partial class AdsManager
             if (AppSetting.IsVersionPackage)
                 _nextVideo = Clock.AlwaysNow;
             Answer(NumberOf(flag), true);
+            return;
         }
-        else if (!IsVideoReadyStatic() || !Guard.Run(() => ShowVideoStatic((int)flag)))
-        {
-            Answer(NumberOf(flag), false);
-        }
-        else
-        {
-            GlobalData.IsLookVideo = true;
-        }
+        GlobalData.IsLookVideo = true; // before the call, because another platform's SDK may report the end within it
+        if (IsVideoReadyStatic() && Guard.Run(() => ShowVideoStatic((int)flag)))
+            return;
+        GlobalData.IsLookVideo = false;
+        Answer(NumberOf(flag), false);
     }
 
     // Blocks taps until the video covers the screen, so that the player can't buy the same reward with coins meanwhile.
