@@ -56,7 +56,7 @@ public sealed partial class AdsManager
         Guard.Raise(InterstPlayCallBack, Util.DataParse(data)["result"] == "1");
     }
 
-    public void showInterstitialClose(string data)
+    public void showInterstitialClose(string data = "")
     {
         CLog.AdsLog("Ads:收到插屏关闭回调");
         Guard.Raise(InterstCloseCallBack);

@@ -106,6 +106,8 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
         return code == 0 ? (0, 0) : (code, GetAppChannelChild(channel, Channels[code - 1]));
     }
 
+    public int GetAppChannelChild(string channel, string key) => int.TryParse(channel.Replace(key, ""), out var child) ? child : 0;
+
     public ChannelInfo GetChannelInfoStatic_Override()
     {
         if (_channelInfo is not null)
@@ -130,6 +132,4 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
     }
 
     protected override void OnAdded() => SDKMessage.Receive(OnlineIsoCountryCodeCallback);
-
-    private static int GetAppChannelChild(string channel, string key) => int.TryParse(channel.Replace(key, ""), out var child) ? child : 0;
 }

@@ -11,7 +11,7 @@ public sealed class CashData
     public List<string> EventReportQueue = [];
     public List<string> EventReportFailQueue = [];
 
-    public static GuideCashData? GetGuideCashData(int guideId, List<GuideCashData>? list)
+    public GuideCashData? GetGuideCashData(int guideId, List<GuideCashData>? list)
     {
         if (list?.Find(guide => guide.guideId == guideId) is { } known)
             return known;

@@ -9,7 +9,7 @@ namespace VyrSDK;
 // Asks the player for a rating: at most once a day, at most three times, and never again after an answer.
 public sealed partial class AppUserManager
 {
-    internal const int MaxShowEvaluateCount = 3;
+    public const int MaxShowEvaluateCount = 3;
 
     private const string RatingParameter = "pingjia2020";
     private const int Unknown = -1;

@@ -16,6 +16,13 @@ public sealed partial class AppUserManager
     public int GetUnderAgeLimitLevelStatic() => Native.Ask<int>("getUnderAgeLimitLevelStatic"); // 12 or 16; 0: no limit
     public void ShowEligibleAgeAlertStatic() => Native.Tell("showEligibleAgeAlertStatic");
 
+    // The notice is removed at the end of a game; the next game creates its own.
+    public void LoadAntiAddiction()
+    {
+        if (_notice is null or IAlive { IsAlive: false })
+            _notice = AntiAddiction?.Invoke();
+    }
+
     public void ShowAntiAddiction(bool IsTop, float OffsetY, string ContentCorlor, string txtContent)
     {
         if (SDKToolManager.Instance.GetAppInfoPageVersion() == OwnPage)
@@ -33,12 +40,5 @@ public sealed partial class AppUserManager
     {
         if (SDKToolManager.Instance.GetAppInfoPageVersion() != OwnPage)
             _notice?.CloseAntiAddiction();
-    }
-
-    // The notice is removed at the end of a game; the next game creates its own.
-    private void LoadAntiAddiction()
-    {
-        if (_notice is null or IAlive { IsAlive: false })
-            _notice = AntiAddiction?.Invoke();
     }
 }

@@ -73,13 +73,13 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
         LoginProcedure?.loginCallback3p0(result, result == Success ? ReadServerUser() : null);
     }
 
-    public void serverLoginStateExitCallBack(string data)
+    public void serverLoginStateExitCallBack(string data = "")
     {
         CLog.DefaultLog("收到登出回调：serverLoginStateExitCallBack");
         AskToForget(null);
     }
 
-    public void serverLoginUserOverCallBack(string data)
+    public void serverLoginUserOverCallBack(string data = "")
     {
         CLog.DefaultLog("收到注销回调：serverLoginUserOverCallBack");
         AskToForget(LoginProcedure);
