@@ -9,8 +9,8 @@ public abstract partial class IIap
 {
     private const string ProductFile = "ProductConfigs.xml";
 
-    private double _nextFixOrders;
-    private double _nextFailedOrders;
+    private double _lastFixOrders;
+    private double _lastFailedOrders;
 
     public float UpdateFixOrdersTimes { get; set; } = 30; // seconds between two checks for orders to repair
     public float UpdateFailedOrdersTimes { get; set; } = 5; // seconds between two checks for failed orders
@@ -43,14 +43,14 @@ public abstract partial class IIap
     {
         if (!isSupportPay || !isInited)
             return;
-        if (Clock.Now > _nextFixOrders)
+        if (Clock.Now - _lastFixOrders > UpdateFixOrdersTimes)
         {
-            _nextFixOrders = Clock.Now + UpdateFixOrdersTimes;
+            _lastFixOrders = Clock.Now;
             IapManager.Instance.GetFixOrdersByPlatStatic();
         }
-        if (Clock.Now > _nextFailedOrders)
+        if (Clock.Now - _lastFailedOrders > UpdateFailedOrdersTimes)
         {
-            _nextFailedOrders = Clock.Now + UpdateFailedOrdersTimes;
+            _lastFailedOrders = Clock.Now;
             IapManager.Instance.GetFailedOrdersByPlatStatic();
         }
         CheckTimeout();
@@ -89,7 +89,8 @@ public abstract partial class IIap
             SDKToolManager.Instance.ShowToast("商品表读取错误，请添加正确的商品表");
         }
 
-        _nextFixOrders = _nextFailedOrders = Clock.Now;
+        // Both checks are due at once.
+        (_lastFixOrders, _lastFailedOrders) = (Clock.Now - UpdateFixOrdersTimes, Clock.Now - UpdateFailedOrdersTimes);
         isInited = true;
         IapManager.Instance.IapProcedure = this;
         CLog.IAPLog("IAP:内购初始化完成");
