@@ -163,10 +163,10 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
             callback?.Invoke();
             Note("帮助别人增加体力 ", text);
             // The answer says which help it confirms. After two quick ones, it may be the first.
+            // A refused help may have been counted before, for example if that answer was lost. The guild's data shows it.
             if (IResponseData.Read<GuildHelpResponse>(text) is { code: 0, data: { } help } && Guilds.TakeHelp(help.funId, help.memberUid))
                 PayForHelp(1);
             else
-                // The server refuses a help that it has already counted, for example after a lost answer. The guild's data shows whether it did.
                 UserGuildRequest();
         });
         GuildHelpUpdateRequest(new SendHelpRegData { memberUid = memberUid, uid = Uid, funId = funId });
