@@ -10,7 +10,7 @@ public sealed class FlipPanelTests
 {
     private const string Layout = """
         <ui>
-          <scroll name="Pages" axis="x" w="400" h="300"><flippanel left="Left" right="Right" bar="Bar" item="Item"/></scroll>
+          <scroll name="Pages" axis="x" w="400" h="300" clip="false"><flippanel left="Left" right="Right" bar="Bar" item="Item"/></scroll>
           <button name="Left" x="-300" w="90" h="90"/><button name="Right" x="300" w="90" h="90"/>
           <box name="Bar" y="-300" w="800" h="90" arrange="row"/>
           <template name="Item" w="90" h="90"><text name="Text"/><box name="Mark"/></template>
@@ -36,18 +36,19 @@ public sealed class FlipPanelTests
     }
 
     [Theory]
-    [InlineData(150, 0)]
-    [InlineData(250, 1)]
-    public void Released_panels_snap_to_the_nearest_page(float way, int page)
+    [InlineData(0, 150, 0)]
+    [InlineData(0, 250, 1)]
+    [InlineData(220, 150, 0)] // from the edge of the next page, beside the panel
+    public void Released_panels_snap_to_the_nearest_page(float from, float way, int page)
     {
         using var game = UiGame.Start(("ui/pages.xml", Layout));
         var (window, panel) = Open(5);
-        var middle = new Vector2(View.Width, View.Height) / 2;
-        Pilot.Press(middle);
+        var start = window.Named<ScrollBox>("Pages")!.ToScreen(new Vector2(from, 0));
+        Pilot.Press(start);
         TestGame.Advance(0.1);
         for (var i = 1; i <= 10; i++)
         {
-            Pilot.MoveTo(middle - new Vector2(way * i / 10 * View.PixelsPerUnit, 0));
+            Pilot.MoveTo(start - new Vector2(way * i / 10 * View.PixelsPerUnit, 0));
             TestGame.Advance(0.05);
         }
         TestGame.Advance(0.5);
@@ -125,7 +126,7 @@ public sealed class FlipPanelTests
     {
         var window = (UiNode)Diorama.Content.Assets.Now<Template>("ui/pages")!.Create();
         var panel = window.Named<FlipPanel>("Pages")!;
-        panel.OnInit([.. Enumerable.Range(0, pages).Select(_ => new UiNode())]);
+        panel.OnInit([.. Enumerable.Range(0, pages).Select(_ => new UiNode { Hit = true })]);
         TestGame.Advance(0.1);
         return (window, panel);
     }

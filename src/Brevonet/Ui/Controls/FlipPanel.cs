@@ -1,4 +1,3 @@
-using System.Numerics;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Motion;
@@ -85,7 +84,7 @@ public sealed class FlipPanel : Component
 
     protected override void OnFrame(float delta)
     {
-        if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..] && IsUnder(touch.Position))
+        if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..] && IsInside(UiRoot.At(touch.Position)))
         {
             _isTouched = true;
             OnPointerDown();
@@ -109,8 +108,6 @@ public sealed class FlipPanel : Component
         _rolled -= pages;
         OnButtonClick(Math.Clamp(currentIndex - pages, 0, Math.Max(0, _pageCount - 1)));
     }
-
-    private bool IsUnder(Vector2 screen) => Box.Rect.Contains(Box.FromScreen(screen)) && IsInside(UiRoot.At(screen));
 
     private bool IsInside(Node? node) => node is not null && (node == Node || IsInside(node.Parent));
 
