@@ -105,7 +105,8 @@ internal sealed class InputState(Session session)
                 break;
             case HostEventKind.PointerDown:
                 AnyWentDown = true;
-                if (Find(happened.Finger) < 0 && session.Window.Frame.Holds(happened.Place))
+                // Beside the view, only what covers the whole window can be touched.
+                if (Find(happened.Finger) < 0 && (session.Window.Frame.Holds(happened.Place) || session.Ui.At(happened.Place) != null))
                     _touches.Add(new Touch(happened.Finger, TouchPhase.Began, happened.Place, Vector2.Zero, false, false) { Pressure = happened.Pressure });
                 break;
             case HostEventKind.PointerUp:

@@ -9,8 +9,8 @@ internal static class HitTest
     // A mask lets pointers through where its opacity is at least this.
     private const float OpaqueMask = 0.5f;
 
-    // Just inside the sides of the layers.
-    private const float Edge = (Letterbox.UiWidth / 2 - 1) / LayerRoot.UnitsPerWorld;
+    private const float Side = Letterbox.UiWidth / 2 / LayerRoot.UnitsPerWorld; // of the layers
+    private const float Edge = Side - 1 / LayerRoot.UnitsPerWorld; // just inside
 
     // The point is in the UI world. With a list, all nodes are added to it, topmost first, and the result is null.
     public static UiNode? Find(List<UiNode> branches, Vector2 point, List<UiNode>? all = null)
@@ -24,9 +24,10 @@ internal static class HitTest
         return null;
     }
 
-    // In a wide view, full-width nodes also cover the sides.
+    // Full-width nodes also cover the sides of a wide window. Other nodes are only seen there if the view is wide, too.
     public static bool Contains(UiNode node, Vector2 point) =>
-        IsAt(node, point) || MathF.Abs(point.X) > Edge && View.IsWide && IsAt(node, point with { X = -Edge }) && IsAt(node, point with { X = Edge });
+        (MathF.Abs(point.X) <= Side || View.IsWide) && IsAt(node, point)
+        || MathF.Abs(point.X) > Edge && IsAt(node, point with { X = -Edge }) && IsAt(node, point with { X = Edge });
 
     public static bool IsWithin(IReadOnlyList<Vector2> corners, Vector2 point)
     {

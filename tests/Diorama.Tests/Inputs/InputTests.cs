@@ -75,6 +75,23 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void Beside_the_game_view_taps_reach_only_what_covers_it_from_side_to_side()
+    {
+        using var session = Headless.Start();
+        Pilot.Resize(1600, 900);
+        var clicked = new List<string>();
+        foreach (var (name, x, width) in new[] { ("veil", 0, 1080), ("page beside the view", 1080, 900) })
+            new Button(name) { Size = new Vector2(width, 900), Spot = new Vector2(x, 0) }.Clicked += () => clicked.Add(name);
+
+        foreach (var x in new[] { -10, View.Width + 200 })
+        {
+            Pilot.Tap(new Vector2(x, 450));
+            App.Advance(0.1);
+        }
+        Assert.Equal(["veil", "veil"], clicked);
+    }
+
+    [Fact]
     public void Two_fingers_press_two_buttons_and_keep_their_own_ways()
     {
         using var session = Headless.Start();
