@@ -74,7 +74,7 @@ internal sealed class DesktopHost : Host
 
     public override bool FullScreen
     {
-        get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+        get => _place.IsFullScreen;
         set
         {
             if (value != FullScreen)
@@ -197,7 +197,8 @@ internal sealed class DesktopHost : Host
         Raylib.PollInputEvents();
         Tell(ref _isMinimized, Raylib.IsWindowMinimized(), HostEventKind.Minimized, HostEventKind.Restored);
         // Not every window manager takes the focus from a full-screen window that it minimises.
-        if (Tell(ref _isFocused, Raylib.IsWindowFocused() && !_isMinimized, HostEventKind.FocusGained, HostEventKind.FocusLost) && FullScreen)
+        if (Tell(ref _isFocused, Raylib.IsWindowFocused() && !_isMinimized, HostEventKind.FocusGained, HostEventKind.FocusLost)
+            && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
             KeepOnTop(_isFocused);
         if (_size != WindowSize)
         {
@@ -218,7 +219,8 @@ internal sealed class DesktopHost : Host
         return true;
     }
 
-    // Keeps a full-screen window above panels while it has the focus, but not above a window that the player switches to.
+    // Keeps a full-screen window above panels while it has the focus, but not above a window that the player switches to. X11's window managers do so
+    // themselves.
     private static void KeepOnTop(bool on)
     {
         if (on)

@@ -25,6 +25,7 @@ internal sealed class WindowPlace
     private readonly bool _isKnown;
     private long _seenAt;
     private Place _seen;
+    private bool _isNoted;
     private Place _place;
     private Place _wanted;
     private Place _shown; // smaller than the wanted one if the screen is too small for it
@@ -42,6 +43,8 @@ internal sealed class WindowPlace
 
     [Flags]
     private enum Filling { None, FullScreen, Maximized }
+
+    public bool IsFullScreen { get; private set; }
 
     public static AppOptions Recall(AppOptions options, string folder)
     {
@@ -63,30 +66,18 @@ internal sealed class WindowPlace
         _place = _shown = place;
         _wanted = _isKnown ? wanted : place;
         _wasMaximized = _filling.HasFlag(Filling.Maximized);
-        if (_filling.HasFlag(Filling.FullScreen))
-            Switch();
-        else if (_wasMaximized)
+        var isFull = _filling.HasFlag(Filling.FullScreen);
+        // X11's window managers return a window from full screen to the state that it had before.
+        if (_wasMaximized && (!isFull || OperatingSystem.IsLinux()))
             Raylib.MaximizeWindow();
+        if (isFull)
+            Switch();
     }
 
     public void ToggleFullScreen()
     {
-        if (!IsFullScreen)
-        {
-            Note();
-            // A maximised window would keep its size, with the system's panels beside it.
-            _wasMaximized = Raylib.IsWindowMaximized();
-            if (_wasMaximized)
-                Raylib.RestoreWindow();
-            Switch();
-            return;
-        }
+        Note();
         Switch();
-        if (!_wasMaximized)
-            return;
-        Raylib.SetWindowSize(_place.Width, _place.Height);
-        Raylib.SetWindowPosition(_place.X, _place.Y);
-        Raylib.MaximizeWindow();
     }
 
     // Called often, since the normal size must be known before the window is maximised.
@@ -95,12 +86,10 @@ internal sealed class WindowPlace
         if (Stopwatch.GetElapsedTime(_seenAt) < Rest)
             return;
         _seenAt = Stopwatch.GetTimestamp();
-        if (!IsFree)
-            return;
         var now = Now();
-        if (now == _seen)
-            _place = now;
-        _seen = now;
+        if (now == _seen && !_isNoted)
+            Note();
+        (_seen, _isNoted) = (now, now == _seen);
     }
 
     public void Save()
@@ -114,7 +103,7 @@ internal sealed class WindowPlace
     {
         if (_file == null)
             return;
-        _filling = (IsFullScreen ? Filling.FullScreen : 0) | ((IsFullScreen ? _wasMaximized : Raylib.IsWindowMaximized()) ? Filling.Maximized : 0);
+        _filling = (IsFullScreen ? Filling.FullScreen : 0) | (_wasMaximized ? Filling.Maximized : 0);
         // A window that was only shrunk for this screen gets its size back on a larger one.
         var size = (_place.Width, _place.Height) == (_shown.Width, _shown.Height) ? _wanted : _place;
         try
@@ -148,31 +137,36 @@ internal sealed class WindowPlace
         window.X + window.Width >= screen.X + Visible && window.X < screen.X + screen.Width - Visible
         && window.Y + window.Height >= screen.Y + Visible && window.Y < screen.Y + screen.Height - Visible;
 
-    private static bool IsFullScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
-
-    private static bool IsFree => !IsFullScreen && !Raylib.IsWindowMaximized() && !Raylib.IsWindowMinimized();
-
-    // Changes to full screen or back.
-    private static void Switch()
+    // Changes to full screen or back. X11's window managers do it alone: some keep the size or the place on top that raylib asks for.
+    private void Switch()
     {
-        if (IsFullScreen)
-            Tell(false);
-        Raylib.ToggleBorderlessWindowed();
-        if (IsFullScreen)
-            Tell(true);
-
-        static void Tell(bool isFull)
+        IsFullScreen = !IsFullScreen;
+        if (OperatingSystem.IsLinux())
         {
-            if (!OperatingSystem.IsLinux())
-                return;
             using var screen = new X11Screen();
-            screen.FillScreen(isFull);
+            if (screen.FillScreen(IsFullScreen))
+                return;
         }
+        // A maximised window would keep its size, with the system's panels beside it.
+        if (IsFullScreen && Raylib.IsWindowMaximized())
+            Raylib.RestoreWindow();
+        Raylib.ToggleBorderlessWindowed();
+        if (IsFullScreen || !_wasMaximized)
+            return;
+        Raylib.SetWindowSize(_place.Width, _place.Height);
+        Raylib.SetWindowPosition(_place.X, _place.Y);
+        Raylib.MaximizeWindow();
     }
 
     private void Note()
     {
-        if (IsFree)
+        // X11's window managers also have keys of their own for full screen. At log-out, they or the window may already be gone.
+        using var screen = OperatingSystem.IsLinux() ? new X11Screen() : null;
+        IsFullScreen = screen?.IsFullScreen() ?? IsFullScreen;
+        if (IsFullScreen)
+            return;
+        _wasMaximized = Raylib.IsWindowMaximized();
+        if (!_wasMaximized && !Raylib.IsWindowMinimized())
             _place = Now();
     }
 

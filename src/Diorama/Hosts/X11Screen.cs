@@ -7,6 +7,7 @@ namespace Diorama.Hosts;
 internal sealed unsafe partial class X11Screen : IDisposable
 {
     private const string Xlib = "libX11.so.6", Modes = "libXrandr.so.2";
+    private const string State = "_NET_WM_STATE", FullScreen = "_NET_WM_STATE_FULLSCREEN";
 
     private readonly nint _display = XOpenDisplay(null);
 
@@ -40,27 +41,29 @@ internal sealed unsafe partial class X11Screen : IDisposable
         _ = XFlush(_display);
     }
 
-    // Without this state, some window managers leave their panel over the window.
-    public void FillScreen(bool on)
+    // Null if there is no window manager that can do it.
+    public bool? IsFullScreen() => FindWindow() is var window and not 0 ? Read(window, Atom(State)).Contains(Atom(FullScreen)) : null;
+
+    // Asks the window manager. False if there is none that can do it.
+    public bool FillScreen(bool on)
     {
-        IsSearching = true;
-        var window = _display == 0 ? 0 : FindWindow();
-        IsSearching = false;
+        var window = FindWindow();
         if (window == 0)
-            return;
+            return false;
         var message = new ClientMessage
         {
             Type = ClientMessage.Kind,
             Window = window,
-            MessageType = Atom("_NET_WM_STATE"),
+            MessageType = Atom(State),
             Format = 32,
             Action = on ? 1 : 0,
-            State = Atom("_NET_WM_STATE_FULLSCREEN"),
+            State = Atom(FullScreen),
             Source = 1,
         };
         const nint substructureNotify = 1 << 19, substructureRedirect = 1 << 20;
         _ = XSendEvent(_display, XDefaultRootWindow(_display), 0, substructureNotify | substructureRedirect, &message);
         _ = XFlush(_display);
+        return true;
     }
 
     public void Dispose()
@@ -69,13 +72,32 @@ internal sealed unsafe partial class X11Screen : IDisposable
             _ = XCloseDisplay(_display);
     }
 
-    // The window of this process, from the window manager's list.
+    // 0 if no window manager can change the window to full screen.
     private nint FindWindow()
     {
+        if (_display == 0)
+            return 0;
+        var root = XDefaultRootWindow(_display);
+        IsSearching = true;
+        var window = Read(root, Atom("_NET_SUPPORTED")).Contains(Atom(FullScreen)) ? FindWindow(root) : 0;
+        IsSearching = false;
+        return window;
+    }
+
+    // The window of this process. Not every window manager lists it, and most put it into a frame.
+    private nint FindWindow(nint root)
+    {
         var pid = Atom("_NET_WM_PID");
-        foreach (var window in Read(XDefaultRootWindow(_display), Atom("_NET_CLIENT_LIST")))
-            if (Read(window, pid) is [var id, ..] && id == Environment.ProcessId)
-                return window;
+        List<nint> windows = [.. Read(root, Atom("_NET_CLIENT_LIST")), root];
+        for (var i = 0; i < windows.Count; i++)
+        {
+            if (Read(windows[i], pid) is [var id, ..] && id == Environment.ProcessId)
+                return windows[i];
+            if (XQueryTree(_display, windows[i], out _, out _, out var children, out var count) == 0)
+                continue;
+            windows.AddRange(new ReadOnlySpan<nint>(children, (int)count));
+            _ = XFree(children);
+        }
         return 0;
     }
 
@@ -115,6 +137,9 @@ internal sealed unsafe partial class X11Screen : IDisposable
     [LibraryImport(Xlib)]
     private static partial int XGetWindowProperty(nint display, nint window, nint property, nint from, nint length, int delete, nint type,
         out nint actualType, out int format, out nint count, out nint rest, out nint* data);
+
+    [LibraryImport(Xlib)]
+    private static partial int XQueryTree(nint display, nint window, out nint root, out nint parent, out nint* children, out uint count);
 
     [LibraryImport(Xlib)]
     private static partial int XFree(void* data);
