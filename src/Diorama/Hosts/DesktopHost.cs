@@ -38,9 +38,6 @@ internal sealed class DesktopHost : Host
         _place = options.Place ?? new WindowPlace(options);
         // After an early start, this thread already has the game's English culture.
         _culture = culture ?? CultureInfo.CurrentUICulture;
-        // raylib crashes without a display.
-        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
-            throw new InvalidOperationException(LibraryLog.NoScreen);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without AlwaysRunWindow, raylib blocks while the window is minimised, and the game can't even quit.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));

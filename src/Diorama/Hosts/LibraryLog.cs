@@ -7,13 +7,13 @@ namespace Diorama.Hosts;
 /// <summary>Receives raylib's log. If no window can be opened, raylib only logs an error and crashes later; this class ends the program first.</summary>
 internal static unsafe class LibraryLog
 {
-    public const string NoScreen = "No window can be opened: there is no screen.";
+    private const string NoScreen = "No window can be opened: there is no X11 screen. On Wayland, please install Xwayland.";
 
     // No X11, no OpenGL, OpenGL too old, no pixel format, no context, no driver on Windows.
     private static readonly string[] Ends = ["Failed to initialize GLFW", "Error: 65542", "Error: 65543", "Error: 65545", "create OpenGL context", "dummy context"];
 
     private static AppOptions? _opening;
-    private static bool _hasNoScreen; // or only that of another user
+    private static bool _hasNoScreen; // or only that of another user, or of Wayland
 
     public static void Listen() => Raylib.SetTraceLogCallback(&Write);
 
@@ -30,7 +30,7 @@ internal static unsafe class LibraryLog
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         Log.WarnOnce(text);
-        _hasNoScreen |= text.Contains("Failed to open display", StringComparison.Ordinal);
+        _hasNoScreen |= text.Contains("Error: 65550", StringComparison.Ordinal);
         if (_opening == null || !Array.Exists(Ends, end => text.Contains(end, StringComparison.Ordinal)))
             return;
         PlainMessage.Show(_opening.Title, _hasNoScreen ? NoScreen : $"{_opening.TextOf(StartProblem.NoGraphics)}{MissingPackage()}");
