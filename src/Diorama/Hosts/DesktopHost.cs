@@ -40,7 +40,8 @@ internal sealed class DesktopHost : Host
         _culture = culture ?? CultureInfo.CurrentUICulture;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without AlwaysRunWindow, raylib blocks while the window is minimised, and the game can't even quit.
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
+            | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : OperatingSystem.IsLinux() ? ConfigFlags.HiddenWindow : 0));
         using (new DeadKeys(Path.Combine(FontsOf(options), "dead_keys")))
             LibraryLog.OpenWindow(options);
         if (OperatingSystem.IsLinux())

@@ -63,6 +63,9 @@ internal sealed class WindowPlace
         if ((place.Width, place.Height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
             Raylib.SetWindowSize(place.Width, place.Height);
         Raylib.SetWindowPosition(place.X, place.Y);
+        // Hidden until now: KWin maximises a window that appears with more than the screen's height, even if it shrinks at once.
+        if (OperatingSystem.IsLinux())
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         _place = _shown = place;
         _wanted = _isKnown ? wanted : place;
         _wasMaximized = _filling.HasFlag(Filling.Maximized);
