@@ -219,8 +219,9 @@ internal sealed class KeyRouter(UiTree tree)
     private static bool MayEnter(UiNode from, Vector2 way, UiNode node) =>
         way.X == 0 || ListOf(node) is not { } list || MathF.Abs(MiddleOf(from).X - MiddleOf(list).X) > list.Size.X / 2;
 
+    // The focus may have been switched off by its last press. It stays the place from which the keys move on.
     private List<UiNode> Choices() =>
-        [.. tree.Layers.SelectMany(static layer => layer.All<UiNode>()).Where(node => node is { TakesFocus: true, IsOn: true } && (IsReachable(node) || IsFarther(node)))];
+        [.. tree.Layers.SelectMany(static layer => layer.All<UiNode>()).Where(node => node.TakesFocus && (node.IsOn || node == Focus) && (IsReachable(node) || IsFarther(node)))];
 
     // Whether the element is in a visible list and only needs scrolling.
     private bool IsFarther(UiNode node) =>

@@ -28,6 +28,10 @@ public class KeyTests
         App.Step();
         Assert.Equal("low", Focused());
 
+        // Its press may switch a button off. The keys move on from there, but not back to it.
+        ((Button)Session.Current.Ui.Focus!).Interactable = false;
+        Assert.Equal("right right", Walk(Key.Up, Key.Down));
+
         // Using the mouse hides the focus, even on the same element.
         Pilot.Tap(Session.Current.Ui.Focus!);
         App.Advance(0.1);
