@@ -53,7 +53,8 @@ public static class Files
         if (Session.Current.IsKilled || !Folder.IsWritable(full))
             throw new IOException($"'{path}' lies outside the player's folder.");
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-        return new FileStream(full, FileMode.Create, FileAccess.Write, FileShare.Read);
+        // Without a buffer a full disk is noticed when writing, and not only when closing the file.
+        return new FileStream(full, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
     }
 
     /// <summary>Replaces a file by a finished one, in one step and without a backup.</summary>

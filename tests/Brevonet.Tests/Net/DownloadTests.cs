@@ -77,6 +77,18 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_ends_a_download_at_once()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "Only Linux has a file that is always full.");
+        Files.Write(Target, "old");
+        File.CreateSymbolicLink(Path.GetFullPath(Part, Folders.User), "/dev/full");
+        using var serving = Serve(_ => new WebReply(200, _file) { BytesPerFrame = 1500 });
+        Download(Check);
+        Assert.StartsWith("No space left", Assert.Single(_heard));
+        Assert.Equal("old", Files.ReadText(Target));
+    }
+
+    [Fact]
     public void A_download_has_five_minutes_even_if_data_still_arrive()
     {
         var size = 1000;
