@@ -139,6 +139,7 @@ public sealed class LangModule : GameFrameModule
     // Without params, because C# would then take a 0 as the first argument for a language.
     public string GetFormat(string? id, ELangType language, object?[] args)
     {
+        args ??= []; // callers without arguments may pass null
         var text = Get(id, language).Replace("\\n", "\n");
         try
         {

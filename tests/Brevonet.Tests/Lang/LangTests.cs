@@ -33,6 +33,7 @@ public sealed class LangTests
         Assert.Equal("Level 7", Texts.GetFormat("Level", 7));
         Assert.Equal("Level 0", Texts.GetFormat("Level", 0));
         Assert.Equal("Level 7", Texts.GetFormat("Level", ELangType.EN, 7));
+        Assert.Equal("one\ntwo", Texts.GetFormat("Lines", null!));
         Assert.Equal("50% {", Texts.GetFormat("Broken", 1));
         Assert.Single(game.TakeErrors());
         Assert.Equal("", Texts.Get(null));
