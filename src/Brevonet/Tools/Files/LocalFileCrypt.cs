@@ -113,7 +113,7 @@ public static class LocalFileCrypt
 
     private static string Read(string path, string key)
     {
-        var text = Files.Read(path, data => data.Length == 0 ? null : FileManager.Decode(XXTEAHelper.Decrypt(data, key)));
+        var text = Files.Read(path, data => FileManager.Decode(XXTEAHelper.Decrypt(data, key)) is { Length: > 0 } content ? content : null);
         // An unreadable file may be intact. As an empty text it would soon be overwritten.
         return text ?? (Files.Exists(path) ? throw new IOException($"'{Path.GetFileName(path)}' can't be read.") : "");
     }
