@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Ternalis;
@@ -118,7 +119,6 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void BuildGuide()
     {
         LevelMessages.CoverBoard.Send();
-        var missing = GuideKinds.Length * GuidePlaces.Length;
         var board = BoardArea.Within(Player.GameWall);
         for (var row = 0; row < GuideKinds.Length; row++)
             foreach (var across in GuidePlaces)
@@ -130,10 +130,15 @@ public sealed class ThribleAssetLoad : AssetLoad
                     node.Position = place with { Y = item.Body.Bounds.Size.Y / 2 };
                     item.SetRig(false);
                     Player.curobj = node;
-                    if (--missing == 0)
-                        Delay.Call(GameControl.I.Run, GuideDelay, Lead);
                 });
             }
+        // Also starts without toys that can't be loaded, because only the lesson uncovers the board.
+        Routine.Run(async stop =>
+        {
+            await Wait.Until(() => IsComplete, stop);
+            await Wait.Seconds(GuideDelay, stop: stop);
+            Lead();
+        }, GameControl.I.Run);
     }
 
     private void Lead() => LevelMessages.Teach.Send(new FirstLesson(Container, GameHelper.GetMainCamera()!));
