@@ -7,11 +7,12 @@ namespace Ternalis.Tests.Player;
 public sealed class FaultTests
 {
     [Fact]
-    public void Invalid_times_and_a_missing_background_do_not_stop_the_game()
+    public void Invalid_times_a_missing_background_and_a_short_album_do_not_stop_the_game()
     {
         using var game = Game.InLevel(1);
         Store(nameof(GameModel), """{"CurLevel":7,"hpValue":2,"LastHpRecoveryTime":"then","infinite_HP_Value":"for ever","PropDatas":null}""");
         Store(nameof(BgModel), """{"id":99,"Version":1}""");
+        Store(nameof(CardModel), $$"""{"version":{{Cards.cardDic[0].Version}},"systemList":[{"rewardNum":1}]}""");
 
         game.Restart();
         App.Advance(2);
@@ -22,6 +23,7 @@ public sealed class FaultTests
         Assert.Equal(1, Game.Player.GetPropCount(PropType.NOTICE));
         Assert.Equal(0, Models.Get<BgModel>().GetCurrentBgItem().id);
         Assert.StartsWith("textures/bg/BG_", Models.Get<BgModel>().GetResName(Models.Get<BgModel>().ID));
+        Assert.Equal((Cards.cardDic.Count, 1), (Cards.SystemList.Count, Cards.SystemList[0].rewardNum));
     }
 
     [Theory]

@@ -102,6 +102,7 @@ public sealed class CardModel : SavedModel<CardData>
         _packs = new CardPacks(ConfigMgr.Instance.dicCardReward.Values);
         if (data.version != cardDic[0].Version)
             TakeNewTable();
+        data.systemList.AddRange(CreateSystems().Skip(data.systemList.Count)); // a damaged record may lack some
         // After a login, the cards that a window shows go into the new album.
         for (var i = 0; i < lastRewardItemList.Count; i++)
             lastRewardItemList[i] = GetCardItemByPos(lastRewardItemList[i].systemID, lastRewardItemList[i].id);
