@@ -102,7 +102,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             return;
         foreach (var member in guild.members.Values.Where(IsPlayer))
             member.extData.level = data.userGuildInfo!.guildNumInfo!.extData.level = level;
-        guild.level = guild.members.Values.Sum(static member => member.extData.level);
+        guild.level = Total(guild, static member => member.extData.level);
         _byLevel.AddRange(guild.members.Values.OrderByDescending(static member => member.extData.level));
     }
 
@@ -152,8 +152,8 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             else if (member.ext.Length > 0)
                 member.extData.name = NestedJson.Unwrap(member.ext);
         }
-        guild.level = guild.members.Values.Sum(static member => member.extData.level);
-        guild.allWeekHelp = guild.members.Values.Sum(static member => member.extData.weekHelp);
+        guild.level = Total(guild, static member => member.extData.level);
+        guild.allWeekHelp = Total(guild, static member => member.extData.weekHelp);
     }
 
     protected override void Complete() => ListRequests();
@@ -178,6 +178,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             return;
         others.ForEach(file => files.DelFile(file));
     }
+
+    // Each member's game reports its own numbers, so their sum may not fit.
+    private static int Total(GuildInfo guild, Func<GuildNumInfo, long> number) => int.CreateSaturating(guild.members.Values.Sum(number));
 
     private static long Seconds(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : 0;
 

@@ -31,6 +31,19 @@ public class GuildRecordTests
         Assert.Equal(12, guild.level);
     }
 
+    // Each member's record comes from his own game.
+    [Theory]
+    [InlineData("""{"name":"Mia","level":2147483647}""")]
+    public void No_member_hides_his_guild_from_the_others(string record)
+    {
+        using var game = Game.AtHome();
+        var guild = new GuildInfo { id = "1", members = { ["a"] = new() { ext = record }, ["b"] = new() { ext = record } } };
+
+        HttpNetAcion.FindHandlers((int)GuildNetProtocolType.GET_QUERY)!.Single()($$$"""{"code":0,"data":{"guild":{{{Json.Instance.ToJson(guild)}}}}}""");
+
+        Assert.StartsWith("Mia", Guilds.GetGuildById("1")?.members["a"].extData.name);
+    }
+
     [Fact]
     public void Rank_rewards_cover_all_places_up_to_their_own()
     {
