@@ -33,15 +33,17 @@ public class GuildRecordTests
 
     // Each member's record comes from his own game.
     [Theory]
-    [InlineData("""{"name":"Mia","level":2147483647}""")]
-    public void No_member_hides_his_guild_from_the_others(string record)
+    [InlineData("""{"name":"Mia","level":2147483647}""", "Mia")]
+    [InlineData("""{"name":"\ud83d\ude00\ud83d","level":1}""", "\ud83d\ude00\ufffd")] // one and a half emoji
+    [InlineData("""{"name":"\\ud8","level":1}""", @"\ud8")] // only looks like it
+    public void No_member_hides_his_guild_from_the_others(string record, string name)
     {
         using var game = Game.AtHome();
         var guild = new GuildInfo { id = "1", members = { ["a"] = new() { ext = record }, ["b"] = new() { ext = record } } };
 
         HttpNetAcion.FindHandlers((int)GuildNetProtocolType.GET_QUERY)!.Single()($$$"""{"code":0,"data":{"guild":{{{Json.Instance.ToJson(guild)}}}}}""");
 
-        Assert.StartsWith("Mia", Guilds.GetGuildById("1")?.members["a"].extData.name);
+        Assert.Equal(name, Guilds.GetGuildById("1")?.members["a"].extData.name);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public class IResponseData
 
     public static T Read<T>(string text) where T : IResponseData, new()
     {
+        text = JsonTools.ReplaceHalfEmoji(text);
         try
         {
             var reply = (T?)RowReader.Read<T>(text.AsMemory()) ?? new T();

@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using Brevonet;
 using Diorama;
 
 namespace VyrSDK;
@@ -22,8 +23,8 @@ public static partial class Util
     {
         try
         {
-            // Parsed as UTF-8, so that half a surrogate pair, as in a truncated name, becomes a replacement character instead of an error.
-            return JsonElement.Parse(Encoding.UTF8.GetBytes(data ?? ""));
+            // Parsed as UTF-8, so that half an emoji that isn't escaped becomes a replacement character instead of an error.
+            return JsonElement.Parse(Encoding.UTF8.GetBytes(JsonTools.ReplaceHalfEmoji(data)));
         }
         catch (JsonException)
         {

@@ -1,10 +1,11 @@
 using System.Globalization;
 using System.Reflection;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Brevonet;
 
-public static class JsonTools
+public static partial class JsonTools
 {
     private const BindingFlags Fields = BindingFlags.Public | BindingFlags.Instance;
 
@@ -60,4 +61,11 @@ public static class JsonTools
         }
         result.Append('"');
     }
+
+    // Names may be cut within an emoji. Its half can't be decoded, and would make all the rest unreadable.
+    internal static string ReplaceHalfEmoji(string? json) => HalfEmoji().Replace(json ?? "", @"\uFFFD");
+
+    // Backslashes are doubled in JSON that is a string itself.
+    [GeneratedRegex(@"(?<!\\ud[89ab]\w\w\\*)\\ud[c-f]\w\w|\\ud[89ab]\w\w(?!\\+ud[c-f])", RegexOptions.IgnoreCase)]
+    private static partial Regex HalfEmoji();
 }
