@@ -101,7 +101,7 @@ public class GuildWindowTests
         OpenHall(game);
         game.Join(GuildGame.Welcoming.id);
         App.Advance(1);
-        Assert.True(Hall.Get<UiNode>("Prize").Active);
+        Assert.Equal((true, true), PrizeMarks());
         Tap(Hall, "btn_season");
         var (race, coins) = (FUIManager.Instance.Get<FGuildBattleUI>()!, Player.Coins);
         var place = Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;
@@ -109,9 +109,11 @@ public class GuildWindowTests
 
         Tap(race, "btn_receive");
         Assert.Equal((coins + Guilds.GetRankReward(place)!.reward_coin, "已领奖"), (Player.Coins, race.sceneObject.State("battleType")!.Page));
-        Assert.False(Hall.Get<UiNode>("Prize").Active);
+        Assert.Equal((false, false), PrizeMarks());
         game.Restart();
         Assert.True(Guilds.curWeekHaveReward);
+
+        static (bool InHall, bool OnTab) PrizeMarks() => (Hall.Get<UiNode>("Prize").Active, Windows.GetUI<TagUI>()!.Get("RacePrize").Active);
     }
 
     // The player always has an alternative to waiting for lives.

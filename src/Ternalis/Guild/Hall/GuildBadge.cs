@@ -10,6 +10,7 @@ internal sealed class GuildBadge : Component
     {
         this.Listen(GuildMessages.RequestsChanged, Show);
         this.Listen(GuildMessages.MembershipChanged, Show);
+        this.Listen(GuildMessages.NumbersChanged, Show);
         Show();
     }
 
@@ -18,5 +19,7 @@ internal sealed class GuildBadge : Component
         var gifts = Guilds.GetWaitingGifts().Count;
         Node.Active = gifts > 0;
         Node.Named<Label>("GuildRedNum")!.Text = $"{gifts}";
+        // The number only counts gifts. The prize of the star race expires after two days, so it has its own mark.
+        Node.Parent!.Named<UiNode>("RacePrize")!.Active = gifts == 0 && Guilds.HasRacePrize;
     }
 }
