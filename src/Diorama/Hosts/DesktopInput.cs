@@ -9,17 +9,36 @@ internal sealed class DesktopInput(List<HostEvent> events)
 {
     private readonly QuickClicks? _quickClicks = OperatingSystem.IsMacOS() ? new() : null;
     private readonly List<(KeyboardKey Code, Key Key)> _held = [];
+    private readonly Stack<Rune> _typed = [];
     private Vector2 _pointer = new(float.NaN);
     private bool _isPressed;
 
     public void Read(Letterbox view)
     {
         ReadMouse(view);
+        var start = events.Count;
         ReadKeys();
+        ReadText(start);
+    }
+
+    // raylib doesn't tell the order of keys and characters. Starting from the end, each character is put behind the next key of a letter.
+    private void ReadText(int start)
+    {
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             if (Rune.IsValid(character))
-                events.Add(new HostEvent(HostEventKind.Typed, Character: new Rune(character)));
+                _typed.Push(new Rune(character));
+        var place = events.Count;
+        while (_typed.TryPop(out var character))
+        {
+            while (place > start && !IsLetter(events[place - 1]))
+                place--;
+            events.Insert(place, new HostEvent(HostEventKind.Typed, Character: character));
+            place = Math.Max(start, place - 1);
+        }
     }
+
+    private static bool IsLetter(HostEvent happened) =>
+        happened is { Kind: not HostEventKind.KeyUp, Key: Key.Space or (>= Key.A and <= Key.D9) or >= Key.Minus };
 
     private void ReadMouse(Letterbox view)
     {

@@ -7,7 +7,7 @@ namespace Diorama.Inputs;
 internal sealed class InputState(Session session)
 {
     private readonly List<HostEvent> _waiting = [];
-    private readonly List<KeyEvent> _keys = [];
+    private readonly List<(KeyEvent Key, int Typed)> _keys = []; // and the length of the text typed before it
     private readonly List<Touch> _touches = [];
     private readonly bool[] _held = new bool[Enum.GetValues<Key>().Length];
     private readonly bool[] _wentDown = new bool[Enum.GetValues<Key>().Length];
@@ -46,12 +46,22 @@ internal sealed class InputState(Session session)
         Solids.Route();
         var isTextTaken = Typed.Length == 0 || session.Gui.TakeText(Typed);
         // If a key opens a window, its letter must not go into a field of that window.
-        var field = session.Ui.Field;
-        foreach (var key in _keys)
+        var field = isTextTaken ? null : session.Ui.Field;
+        var given = 0;
+        foreach (var (key, typed) in _keys)
+        {
+            GiveText(typed);
             Tell(key);
+        }
         _keys.Clear();
-        if (!isTextTaken && field is { HasFocus: true })
-            field.TakeText(Typed);
+        GiveText(Typed.Length);
+
+        void GiveText(int end)
+        {
+            if (end > given && field is { HasFocus: true })
+                field.TakeText(Typed[given..end]);
+            given = end;
+        }
     }
 
     private void BeginFrame()
@@ -119,7 +129,7 @@ internal sealed class InputState(Session session)
                 _text.Append(happened.Character);
                 break;
             default:
-                _keys.Add(new KeyEvent(happened.Key, happened.Kind != HostEventKind.KeyUp, happened.Kind == HostEventKind.KeyRepeated));
+                _keys.Add((new KeyEvent(happened.Key, happened.Kind != HostEventKind.KeyUp, happened.Kind == HostEventKind.KeyRepeated), _text.Length));
                 break;
         }
     }

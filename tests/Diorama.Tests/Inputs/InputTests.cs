@@ -164,6 +164,21 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void Letters_and_keys_of_one_frame_reach_a_text_field_in_their_order()
+    {
+        using var session = Headless.Start();
+        var field = new TextField("field") { HasFocus = true };
+        var submitted = "";
+        field.Submitted += () => submitted = field.Text;
+        Pilot.Type("ab");
+        Pilot.Hit(Key.Backspace);
+        Pilot.Type("c");
+        Pilot.Hit(Key.Enter);
+        App.Step();
+        Assert.Equal("ac", submitted);
+    }
+
+    [Fact]
     public void A_key_hit_within_one_frame_went_down()
     {
         using var session = Headless.Start();
