@@ -117,6 +117,8 @@ internal sealed class DesktopHost : Host
 
     public override void Listen()
     {
+        if (OperatingSystem.IsLinux())
+            InputMethod.Watch(_isFocused && Session.Current.Ui.Field != null);
         Poll();
         if (_signals.Came || ScreenLoss.WindowIsGone)
             Events.Add(new HostEvent(HostEventKind.EndAsked));

@@ -36,7 +36,7 @@ internal static unsafe partial class LeftButton
     }
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial nint GetDisplay();
+    public static partial nint GetDisplay();
 
     [LibraryImport("libX11.so.6")]
     private static partial delegate* unmanaged[Cdecl]<nint, ButtonEvent*, nint, int> XESetWireToEvent(nint display, int type, delegate* unmanaged[Cdecl]<nint, ButtonEvent*, nint, int> receive);
