@@ -38,7 +38,7 @@ public sealed class AccountWindowTests
         DesktopGame.Until(() => Stage.First<LoginOutUI>() is not null);
         Tap("ToggleChoise");
         LoginGame.Login.LoginInvalid(); // the game logs him in again while he reads
-        App.Advance(14);
+        App.Advance(13.5);
         Assert.False(Find("BtnLogout")!.IsActiveInTree);
         App.Advance(1.5);
         Tap("BtnLogout");
@@ -201,6 +201,6 @@ public sealed class AccountWindowTests
         var node = Find(name)!;
         DesktopGame.Until(() => Pilot.WhyNotTappable(node) is null);
         Pilot.Tap(node);
-        App.Advance(0.3);
+        App.Advance(0.6); // some buttons follow at the same place, and ignore a double click
     }
 }

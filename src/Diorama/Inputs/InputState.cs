@@ -90,7 +90,9 @@ internal sealed class InputState(Session session)
         {
             var touch = _touches[i];
             var isOverUi = !session.Window.Frame.Holds(touch.Position) || session.Ui.At(touch.Position) != null;
-            _touches[i] = touch with { OverUi = isOverUi, BeganOverUi = touch.Phase == TouchPhase.Began ? isOverUi : touch.BeganOverUi };
+            // A double click on a button belongs to the UI, even if its first half has closed the window.
+            var beganOverUi = touch.Phase == TouchPhase.Began ? isOverUi || session.Ui.IsSecondTap(touch.Position) : touch.BeganOverUi;
+            _touches[i] = touch with { OverUi = isOverUi, BeganOverUi = beganOverUi };
         }
     }
 

@@ -18,7 +18,7 @@ internal sealed class KeyRouter(UiTree tree)
     private const float Around = 0.2f;
 
     // Seconds in which Enter does nothing after a press that has opened or closed a window, since nobody can have read yet what is there now.
-    private const double ReadTime = 0.5;
+    public const double ReadTime = 0.5;
 
     // Where a tap may reach an element, from its centre, in shares of its size. A row may have a button in its middle.
     private static readonly Vector2[] Spots = [Vector2.Zero, new(-0.4f, 0), new(0.4f, 0), new(0, 0.4f), new(0, -0.4f)];

@@ -6,8 +6,12 @@ namespace Diorama.Ui;
 
 internal sealed class PointerRouter(UiTree tree)
 {
+    // Many people tap twice. For a moment, a tap this close to the last click, in UI units, reaches nothing else that has appeared there.
+    private const float SamePlace = 60;
+
     private readonly List<Finger> _fingers = [];
     private Vector2 _pointer;
+    private (LayoutElement? Source, Vector2 Place, double Time) _click; // the last one on a button
 
     public UiNode? Hovered { get; private set; }
 
@@ -20,6 +24,9 @@ internal sealed class PointerRouter(UiTree tree)
         if (Input.Wheel != 0 && tree.OpenAt(_pointer) is { } below)
             ScrollBox.Above(below, null)?.Roll(Input.Wheel);
     }
+
+    public bool IsSecondTap(Vector2 place) =>
+        Clock.AlwaysNow - _click.Time < KeyRouter.ReadTime && Vector2.Distance(place, _click.Place) < SamePlace * View.PixelsPerUnit;
 
     private void Route(Touch touch)
     {
@@ -94,8 +101,13 @@ internal sealed class PointerRouter(UiTree tree)
             Tell(PointerKind.DragEnded, touch, dragged, pressed);
         if (pressed != null)
             Tell(PointerKind.Released, touch, pressed);
-        if (clicks)
-            Alive(pressed)?.Click();
+        // In all rows of a list, a button has the same source, so that they can be taken as fast as they move up.
+        if (!clicks || pressed!.Source != _click.Source && IsSecondTap(touch.Position))
+            return;
+        // Whoever has just missed a button may try again at once.
+        if (pressed is Button { Interactable: true })
+            _click = (pressed.Source, touch.Position, Clock.AlwaysNow);
+        Alive(pressed)?.Click();
     }
 
     private void Hover(Vector2 pointer)

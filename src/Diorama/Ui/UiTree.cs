@@ -75,6 +75,8 @@ internal sealed class UiTree
 
     public void RouteInput() => _pointers.Route();
 
+    public bool IsSecondTap(Vector2 screen) => _pointers.IsSecondTap(screen); // the second half of a double click
+
     public void EndKeys(UiNode? pressed) => _keys.Rest(pressed);
 
     public bool TakeKey(KeyEvent key) => _keys.Take(key) || key is { Down: true, Repeat: false } && (CloseList(key.Key) || Press(key.Key));

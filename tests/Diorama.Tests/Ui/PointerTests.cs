@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Xml.Linq;
 using Diorama.Content;
 using Diorama.Inputs;
 using Diorama.Scenes;
@@ -38,6 +39,64 @@ public class PointerTests
         Pilot.Release();
         App.Advance(0.1);
         Assert.Equal(["press button", "release button"], Taken());
+    }
+
+    [Fact]
+    public void A_double_click_reaches_nothing_that_appears_after_its_first_half()
+    {
+        using var session = Headless.Start();
+        var view = Build("""<button name="hidden"/><button name="window"/>""");
+        foreach (var name in new[] { "hidden", "window" })
+        {
+            var button = Listen(view.Named<Button>(name)!);
+            button.Clicked += () => button.Active = false;
+        }
+        for (var i = 0; i < 3; i++)
+        {
+            Pilot.Tap(view);
+            App.Advance(0.3);
+        }
+        Assert.Equal(["click window", "click hidden"], _heard.Where(static text => text.StartsWith("click")));
+
+        // Nor what lies behind the UI, such as the toys of a level.
+        Pilot.Press(view.ToScreen());
+        App.Step();
+        Assert.True(Input.Touches[0].BeganOverUi);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_beside_a_button_can_be_corrected_at_once(bool listens)
+    {
+        using var session = Headless.Start();
+        var card = Build("""<box name="card" hit="true"><button name="button" w="100" h="100"/></box>""");
+        if (listens)
+            Listen(card.Named<UiNode>("card")!);
+        var button = Listen(card.Named<Button>("button")!);
+        Pilot.Tap(button.ToScreen(new Vector2(55, 0)));
+        App.Advance(0.2);
+        Pilot.Tap(button.ToScreen(new Vector2(40, 0)));
+        App.Advance(0.2);
+        Assert.Contains("click button", _heard);
+    }
+
+    [Fact]
+    public void Rows_that_disappear_when_clicked_can_be_clicked_as_fast_as_they_move_up()
+    {
+        using var session = Headless.Start();
+        var list = Build("""<template name="Row"><box><button name="Take"/></box></template>""");
+        for (var i = 0; i < 3; i++)
+        {
+            var row = list.Named<UiNode>("Row")!.Duplicate();
+            row.Named<Button>("Take")!.Clicked += () => row.Active = false;
+        }
+        for (var i = 0; i < 3; i++)
+        {
+            Pilot.Tap(list);
+            App.Advance(0.1);
+        }
+        Assert.DoesNotContain(list.Children, static row => row.Active);
     }
 
     [Fact]
@@ -254,6 +313,8 @@ public class PointerTests
 
         Assert.Equal(("Blaéu<", 1, false, 0), (field.Text, submitted, field.HasFocus, keys));
     }
+
+    private static UiNode Build(string layout) => (UiNode)new Template(XElement.Parse($"<ui>{layout}</ui>"), "test").Create();
 
     private T Listen<T>(T node) where T : UiNode
     {

@@ -100,11 +100,8 @@ public sealed class ExchangeUI : BaseUI
         foreach (var (place, row) in _offers.Skip(_shown).Take(PageSize).Index())
         {
             var item = AddRow(row, "ExchangeList").sceneObject;
-            if (_shown == 0)
-                continue;
-            // A new cell may appear right under the pointer, so it ignores taps until it has grown.
-            item.Touchable = false;
-            item.Scale(0.8f, GrowTime).From().After(place * Pause).With(Ease.OutCubic).Then(() => item.Touchable = true);
+            if (_shown > 0)
+                item.Scale(0.8f, GrowTime).From().After(place * Pause).With(Ease.OutCubic);
         }
         _shown = Math.Min(_shown + PageSize, _offers.Count);
         Get("BtnMoreExchange").Active = _shown < _offers.Count;
