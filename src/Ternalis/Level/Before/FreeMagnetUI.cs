@@ -50,8 +50,10 @@ public sealed class FreeMagnetUI : HoldingUI
         LevelMessages.PlayOn.Send();
     }
 
-    private static void OnHomeClick()
+    private void OnHomeClick()
     {
+        // A break may follow, and the window is visible again after it. A tap to skip the break would press "Start" and use a stopwatch.
+        sceneObject.Touchable = false;
         GameControl.I.GiveLifeBack();
         GameControl.I.GoBackHomeUI(true);
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
