@@ -14,7 +14,8 @@ public sealed class GetHPUI : BaseUI
     private Label _countdown = null!;
     private Picture _heart = null!;
 
-    public GetHPUI() => (UINode, OpenAnim, OwesCloseAction) = (EUINode.UIPopup, EUIAnim.ScaleIn, true);
+    // Awaits rest because it opens instead of GameReadyUI if no lives are left, and its refill for coins lies where that window has "Start".
+    public GetHPUI() => (UINode, OpenAnim, OwesCloseAction, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, true, true);
 
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
