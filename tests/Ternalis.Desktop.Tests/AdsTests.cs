@@ -23,7 +23,10 @@ public sealed class AdsTests
         Ask();
         Assert.True(App.AdvanceUntil(() => App.IsSuspended));
         var before = Clock.Now;
-        App.Advance(4.9);
+        App.Advance(3);
+        // An impatient Enter doesn't press the cross.
+        Pilot.Hit(Key.Enter);
+        App.Advance(1.9);
         Assert.Equal(before, Clock.Now);
         Assert.Empty(_answers);
 

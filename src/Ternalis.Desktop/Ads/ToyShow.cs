@@ -38,7 +38,9 @@ internal sealed class ToyShow() : SystemScreen("ui/desktop/theatre")
         _ring = Root.Named<Gauge>("Time")!;
         _seconds = Root.Named<Label>("Seconds")!;
         _countdown = Root.Named<Label>("Countdown")!;
-        Root.Named<Button>("BtnClose")!.Clicked += () => Close(false);
+        var close = Root.Named<Button>("BtnClose")!;
+        close.Clicked += () => Close(false);
+        close.TakesFocus = false; // Enter would press the only button, and lose the reward
         ShowTime();
         foreach (var curtain in (ReadOnlySpan<string>)["CurtainLeft", "CurtainRight"])
             Root.Named<UiNode>(curtain)!.ScaleAxis(0, Gathered, CurtainTime).With(Ease.InOutSine).After(0.2f);
