@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
@@ -31,6 +32,9 @@ public sealed class LuckyCardTests
             // A second tap on the same card must do nothing.
             Pilot.Tap(card);
             App.Advance(2);
+            // Enter buys no card that isn't selected.
+            Pilot.Hit(Key.Enter);
+            App.Advance(0.1);
         }
         App.Advance(6);
 
