@@ -39,7 +39,8 @@ internal static class KeyCodes
         KeyboardKey.Grave => Key.Grave,
         KeyboardKey.LeftBracket => Key.LeftBracket,
         KeyboardKey.RightBracket => Key.RightBracket,
-        KeyboardKey.Backslash => Key.Backslash,
+        // The numbers are the key beside the left Shift key, on Linux and macOS and on Windows. It types a letter in some languages, such as the Hungarian í.
+        KeyboardKey.Backslash or (KeyboardKey)161 or (KeyboardKey)162 => Key.Backslash,
         _ => Key.None,
     };
 }
