@@ -77,6 +77,24 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void The_screen_stays_dark_while_one_window_follows_another()
+    {
+        using var game = Start();
+        Windows.Show<PageUI>("old");
+        TestGame.Advance(1);
+        Windows.Close<PageUI>();
+        Windows.Show<PageUI>("new");
+
+        for (var frame = 0; frame < 60; frame++)
+        {
+            TestGame.Advance(1 / 60.0);
+            var light = UiRoot.Of(UiLayer.UIPopup).All<UiNode>().Where(node => node.Tag == "veil").Aggregate(1f, (light, veil) => light * (1 - veil.Opacity));
+            Assert.InRange(light, 0, 0.2f);
+            Assert.True(UIModule.IsVeiled);
+        }
+    }
+
+    [Fact]
     public void A_failing_step_ends_neither_opening_nor_closing()
     {
         using var game = Start();

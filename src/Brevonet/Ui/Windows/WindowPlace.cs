@@ -28,7 +28,8 @@ internal sealed class WindowPlace : UiNode
     private readonly bool _covers;
     private UiNode? _window;
     private UiNode? _veil;
-    private bool _isLeaving;
+    private bool _isReady;
+    private bool _isLifting;
 
     public WindowPlace(string name, EUINode layer, int order) : base(name, UiRoot.Of((UiLayer)layer))
     {
@@ -38,19 +39,13 @@ internal sealed class WindowPlace : UiNode
         Sort = SortOf(layer, order);
     }
 
-    public static bool IsAnyVeiled()
-    {
-        for (var layer = UiLayer.UIMain; layer <= UiLayer.UIMessage; layer++)
-            foreach (var child in UiRoot.Of(layer).Children)
-                if (child is WindowPlace { _veil.Active: true, _isLeaving: false } place && place._window!.IsVisible())
-                    return true;
-        return false;
-    }
+    public static bool IsAnyVeiled() => IsAny(static place => place is { _veil.Active: true, _isLifting: false } && place.IsVisible());
 
     public UiNode Build(Template template) => _window = (UiNode)template.Create(this, active: false);
 
     public void MakeWay(bool awaitsRest = false)
     {
+        _isReady = true;
         Hit = false;
         _veil = _window!.Children.OfType<UiNode>().FirstOrDefault(child => child.Tag == VeilTag);
         _veil?.SetParent(this);
@@ -80,11 +75,10 @@ internal sealed class WindowPlace : UiNode
 
     public Task Leave(EUIAnim animation)
     {
-        _isLeaving = true;
         if (FindOwn("close") is not { } own)
-            return Animate(animation == EUIAnim.None && _veil is not null ? EUIAnim.ScaleOut : animation);
+            return Task.WhenAll(LiftVeil(), Animate(animation == EUIAnim.None && _veil is not null ? EUIAnim.ScaleOut : animation));
         own.Play();
-        return Task.WhenAll(Wait.Seconds(own.Length, time: TimeKind.Real), Animate(animation));
+        return Task.WhenAll(LiftVeil(), Wait.Seconds(own.Length, time: TimeKind.Real), Animate(animation));
     }
 
     public void Shut()
@@ -108,6 +102,15 @@ internal sealed class WindowPlace : UiNode
                 lastInput = Clock.RealNow;
             return Clock.RealNow - lastInput >= RestTime;
         }
+    }
+
+    private static bool IsAny(Func<WindowPlace, bool> test)
+    {
+        for (var layer = UiLayer.UIMain; layer <= UiLayer.UIMessage; layer++)
+            foreach (var child in UiRoot.Of(layer).Children)
+                if (child is WindowPlace place && test(place))
+                    return true;
+        return false;
     }
 
     // Leaves room for effects between two windows.
@@ -150,11 +153,19 @@ internal sealed class WindowPlace : UiNode
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear).On(TimeKind.Real);
         }
         else if (animation == EUIAnim.ScaleOut)
-        {
             Free.Value = Clock.RealNow + UIModule.ScaleOutTime;
-            // The veil fades out late, so that the screen stays dark if another window follows.
-            _veil?.Fade(0, VeilTime).With(Ease.InQuad).On(TimeKind.Real);
-        }
         return UIModule.UIAnim(_window, animation, pause);
+    }
+
+    // If another window follows, the screen stays dark: the veil waits until that one has loaded, and fades out late, while the next veil appears.
+    private async Task LiftVeil()
+    {
+        if (_veil is null)
+            return;
+        await Wait.FrameEnd(time: TimeKind.Real); // by then the next window has been requested
+        while (IsAny(static place => place is { _isReady: false, _covers: true }))
+            await Wait.Frame(time: TimeKind.Real);
+        _isLifting = true;
+        await _veil.Fade(0, VeilTime).With(Ease.InQuad).On(TimeKind.Real).Ended;
     }
 }
