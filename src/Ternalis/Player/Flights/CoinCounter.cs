@@ -20,7 +20,7 @@ public sealed class CoinCounter : Component
         if (IsOfPage)
             Node.Add(new PageCoins());
         else
-            PageCoins.Cover(this);
+            PageCoins.Cover((UiNode)Node);
         Show();
         this.Listen(PurseMessages.CoinsChanged, Show);
         this.Listen(PlayerMessages.Replaced, Show);
@@ -28,11 +28,7 @@ public sealed class CoinCounter : Component
         _level?.CoverHeader(true);
     }
 
-    protected override void OnRemoved()
-    {
-        PageCoins.Uncover(this);
-        _level?.CoverHeader(false);
-    }
+    protected override void OnRemoved() => _level?.CoverHeader(false);
 
     public void Receive(CoinFlight coins, Vector3 from)
     {

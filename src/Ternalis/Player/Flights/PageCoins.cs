@@ -1,33 +1,34 @@
 using Diorama;
-using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-// The coin counter of a page. It fades out while a window above has its own CoinCounter.
+// The coin counter of a page. It makes room for that of a window above, and returns as fast as that one disappears.
 public sealed class PageCoins : Component
 {
-    private const float FadeTime = 0.12f;
+    private static readonly PerSession<List<UiNode>> Above = new(() => []);
 
-    private static readonly PerSession<HashSet<CoinCounter>> Above = new(() => []);
-    private static readonly PerSession<List<PageCoins>> All = new(() => []);
+    internal static void Cover(UiNode counter) => Above.Value.Add(counter);
 
-    internal static void Cover(CoinCounter counter)
+    protected override void OnAdded() => Show();
+
+    protected override void OnLateFrame(float delta) => Show();
+
+    private void Show()
     {
-        Above.Value.Add(counter);
-        All.Value.ForEach(static page => page.Show());
+        Above.Value.RemoveAll(static counter => !counter.IsAlive);
+        var covered = 0f;
+        foreach (var counter in Above.Value)
+            covered = Math.Max(covered, OpacityOf(counter));
+        ((UiNode)Node).Opacity = 1 - covered;
     }
 
-    internal static void Uncover(CoinCounter counter)
+    private static float OpacityOf(UiNode counter)
     {
-        Above.Value.Remove(counter);
-        All.Value.ForEach(static page => page.Show());
+        var opacity = 1f;
+        for (var node = counter; node is not null; node = node.Parent as UiNode)
+            opacity *= node.Opacity;
+        return opacity;
     }
-
-    protected override void OnAdded() => All.Value.Add(this);
-
-    protected override void OnRemoved() => All.Value.Remove(this);
-
-    private void Show() => ((UiNode)Node).Fade(Above.Value.Count > 0 ? 0 : 1, FadeTime);
 }

@@ -15,6 +15,7 @@ public abstract class RingEndUI : HoldingUI
     public override void OnInitialized()
     {
         Level?.CoverHeader(true); // the player's coins take its place
+        PageCoins.Cover((UiNode)Get("CoinNum").Parent!);
         Get<Label>("CoinNum").Text = Texts.Number(Player.Coins - GameControl.I.StarCount);
         Get<Label>("TxtStar").Text = GiftText.Times(Prize);
     }
