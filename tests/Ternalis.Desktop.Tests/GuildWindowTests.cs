@@ -218,6 +218,18 @@ public class GuildWindowTests
         Assert.Equal((1, coins + 3), (helps, Player.Coins));
     }
 
+    // Otherwise home would flash between the two.
+    [Fact]
+    public void The_hall_stays_until_the_next_page_is_visible()
+    {
+        using var game = new LoginGame(GuildGame.Wednesday);
+        OpenHall(game);
+        App.Advance(0.6);
+        Pilot.Tap(Windows.GetUI<TagUI>()!.sceneObject.All<Toggle>().First(static tab => tab.Tag == nameof(CollectAlbumUI)));
+        game.Wait(static () => FUIManager.Instance.Get<FGuildHallUI>() is null);
+        Assert.Equal((true, 0), (Windows.GetUI<CollectAlbumUI>()!.Await().IsCompleted, Windows.GetUI<CollectAlbumUI>()!.sceneObject.LocalPosition.X));
+    }
+
     private static string Page => Hall.sceneObject.State("ViewCtrl")!.Page;
 
     private static void OpenHall(LoginGame game)

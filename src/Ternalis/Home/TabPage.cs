@@ -32,7 +32,7 @@ internal class TabPage(Toggle tab)
 
     public virtual Task Await() => Task.CompletedTask; // until the page is visible
 
-    // A package window, which closes when left.
+    // A package window, which the next page closes.
     private sealed class GuildPage(Toggle tab) : TabPage(tab)
     {
         public override void Show()
@@ -40,8 +40,6 @@ internal class TabPage(Toggle tab)
             NLogger.Log($"OnCtrValueChange {Tab.Tag}");
             FGuildHallUI.Open();
         }
-
-        public override void Leave() => FUIManager.Instance.CloseAll();
 
         public override Task Await() => Wait.Until(static () => FUIManager.Instance.Get<FGuildHallUI>() is not { IsLoaded: false }, time: TimeKind.Always);
     }
@@ -53,7 +51,6 @@ internal class TabPage(Toggle tab)
 
         public override void Show()
         {
-            base.Show();
             if ((Window ?? Windows.Open(bar.uiNameSpace, Tab.Tag)) is { } window)
                 Place(window).Watch(Tab.Tag);
         }
@@ -76,7 +73,10 @@ internal class TabPage(Toggle tab)
                 return;
             window.sceneObject.LocalPosition = new(Tab.On ? 0 : -View.UiSize.X, 0, 0);
             if (Tab.On)
+            {
+                base.Show();
                 window.Refresh();
+            }
             else
                 CLog.Log($"需要隐藏的界面 {window.sceneObject.Name}");
             // Albums are separate windows that open and close with the album page.
