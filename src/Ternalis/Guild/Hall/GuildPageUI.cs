@@ -21,6 +21,7 @@ public abstract class GuildPageUI : FBaseUI
         _resources = topRect!.Add(new ResourceCenter());
         topRect.Named<Button>("HPAdd")!.AddClick(ShowHpUI);
         topRect.Named<Button>("btn_setting")!.AddClick(ShowSettingUI);
+        topRect.Named<UiNode>("coinCount")!.Add(new PageCoins());
         var coins = topRect.Named<Button>("CoinAdd")!;
         coins.Active = !Player.GetNeiGouModel();
         coins.AddClick(() => HomeMessages.ChoosePage.Send("ShopUI"));
