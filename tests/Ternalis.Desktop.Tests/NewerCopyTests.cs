@@ -300,6 +300,48 @@ public sealed class NewerCopyTests : IDisposable
     }
 
     [Fact]
+    public void A_change_in_the_last_frame_of_a_login_reaches_the_server()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.PlayElsewhere(levels: 1);
+        _game.Kill(_game.Uploaded.Clear);
+        // Asked right before the progress is replaced.
+        GameDataVersionMgr.Instance.MayReplace = static () =>
+        {
+            Models.Get<BgModel>().ID = 2;
+            return true;
+        };
+        LoginGame.LogIn();
+        App.Advance(1);
+        Assert.Contains(nameof(BgModel), _game.Uploaded);
+    }
+
+    // The table of versions is small and may still find room on the disk.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Levels_won_with_a_full_disk_come_back_from_the_server(bool changesAccount)
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        App.Advance(1);
+        var obstacle = Directory.CreateDirectory(LocalFileCrypt.DataFile(nameof(GameModel), perUser: true) + ".new"); // where the game would write
+        LoginGame.Play(3);
+        App.Advance(1);
+        var played = Progress;
+        if (changesAccount)
+            _game.SwitchTo(2);
+        _game.TakeErrors();
+        _game.Kill(obstacle.Delete);
+        LoginGame.GoHome();
+        _game.Wait(() => LoginGame.Login.IsSucssLogin);
+        if (changesAccount)
+            _game.SwitchTo(1);
+        Assert.Equal(played, Progress);
+    }
+
+    [Fact]
     public void Only_what_is_newer_on_the_server_is_replaced()
     {
         LoginGame.LogIn();

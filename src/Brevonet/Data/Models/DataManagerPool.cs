@@ -90,6 +90,11 @@ public sealed class DataManagerPool
     public void Note(DataManagerBase model)
     {
         _noted.Add(model);
+        SaveSoon();
+    }
+
+    internal void SaveSoon()
+    {
         if (_isSaveDue)
             return;
         _isSaveDue = true;

@@ -13,7 +13,6 @@ public sealed partial class GameDataVersionMgr
             return;
         var versions = Versions.CopyTo(GamePath.Instance.FolderOf(user));
         ChangeUser(new ProgressSync(user, versions) { IsForceUpload = true });
-        versions.Save();
         UserDataPrefs.OnSave();
     }
 
@@ -59,7 +58,6 @@ public sealed partial class GameDataVersionMgr
         // Noted first, because saving the last changes marks their models as unsent.
         var settled = Keys.Where(key => !_local.IsUnsent(key)).ToList();
         DataManagerPool.Instance.SaveData();
-        Versions.Save();
 
         GlobalData.LoginUserID = sync.User;
         GamePath.Instance.ReshMineGameDataPath();

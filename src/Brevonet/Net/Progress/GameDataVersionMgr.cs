@@ -21,7 +21,7 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
     private ProgressSync? _sync;
     private bool _isClosed;
 
-    private GameDataVersionMgr() => FileManager.Instance.Failed += _ => _local.SaveAgain();
+    private GameDataVersionMgr() { }
 
     public static GameDataVersionMgr Instance => Now.Value;
 
@@ -103,13 +103,14 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
 
     void IGameDataServer.RaiseVersion(string dataKey) => AddGameVer(dataKey);
 
-    void IGameDataServer.SaveVersions() => _local.Save();
+    // Only written together with the data. Beside older data, the table would make it count as the server's copy.
+    void IGameDataServer.SaveVersions() => Versions.Save();
 
     void IGameDataServer.Upload(string dataKey, string text)
     {
         _local.Settle(dataKey);
         Versions.Send(dataKey, text);
-        _local.SaveSoon();
+        DataManagerPool.Instance.SaveSoon();
         _handedOver.Add(dataKey);
         HttpManager.Instance.SendGameDataItem(dataKey, text);
     }
@@ -167,7 +168,7 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
                 table.Raise(key);
         }
         if (sync is null)
-            _local.SaveSoon();
+            DataManagerPool.Instance.SaveSoon();
         else
             Finish(sync);
     }
@@ -317,8 +318,9 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
         foreach (var model in newer)
             Keep(model, sync.Received[model]);
         Take([.. sync.Received.Where(pair => !newer.Contains(pair.Key))]);
+        // Saved first, because saving the last changes marks their models as unsent.
+        DataManagerPool.Instance.SaveNoted();
         UploadChanges();
-        Versions.Save();
         UserDataPrefs.OnSave();
         LoginSyncReport.ReportLoginSynDataActionSucess();
         Log.Info("Login:同步数据完成");

@@ -1,6 +1,3 @@
-using Diorama;
-using Diorama.Motion;
-
 namespace Brevonet;
 
 /// <summary>Counts changes on this device in the version table of the current user.</summary>
@@ -10,7 +7,6 @@ internal sealed class LocalVersions(Func<VersionTable> read)
     private readonly HashSet<string> _unsent = [];
 
     private VersionTable? _table;
-    private bool _isSaveDue;
 
     public bool IsPaused { get; set; } // while data is copied to another folder, which is not a change
 
@@ -41,30 +37,6 @@ internal sealed class LocalVersions(Func<VersionTable> read)
             return;
         _unsent.Add(key);
         Table.Raise(key);
-        SaveSoon();
-    }
-
-    public void SaveSoon()
-    {
-        if (_isSaveDue)
-            return;
-        _isSaveDue = true;
-        Routine.Run(SaveAtFrameEnd);
-    }
-
-    public void Save()
-    {
-        if (!_isSaveDue)
-            return;
-        _isSaveDue = false;
-        Table.Save();
-    }
-
-    public void SaveAgain() => _isSaveDue = true; // the table could not be written
-
-    private async Task SaveAtFrameEnd(CancellationToken stop)
-    {
-        await Wait.FrameEnd(stop, TimeKind.Always);
-        Save();
+        DataManagerPool.Instance.SaveSoon();
     }
 }
