@@ -261,6 +261,39 @@ public sealed class NewerCopyTests : IDisposable
         Assert.DoesNotContain(nameof(GameModel), _game.Uploaded);
     }
 
+    [Fact]
+    public void The_first_progress_of_a_new_account_is_uploaded_once()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.SwitchTo(2);
+        App.Advance(3);
+        _game.SwitchTo(1);
+        _game.Uploaded.Clear();
+        _game.SwitchTo(2);
+        Assert.Empty(_game.Uploaded);
+    }
+
+    /// <param name="text">The model can't load the second one.</param>
+    [Theory]
+    [InlineData("""{"Day":1}""")]
+    [InlineData("""{"Day":null}""")]
+    public void What_arrives_is_kept_as_it_is_and_not_sent_back(string text)
+    {
+        DataManagerPool.Instance.AddModel(new DiaryModel(), callInit: true);
+        _game.Account = 1;
+        LoginGame.LogIn();
+        SaveElsewhere(nameof(DiaryModel), text, times: 1);
+        _game.SwitchTo(2);
+        _game.Uploaded.Clear();
+        _game.SwitchTo(1);
+        AutoSave.SaveAll();
+        App.Advance(1);
+        _game.TakeErrors();
+        Assert.Equal(text, LocalFileCrypt.ReadDataFile(nameof(DiaryModel), perUser: true));
+        Assert.DoesNotContain(nameof(DiaryModel), _game.Uploaded);
+    }
+
     /// <param name="hasBackup">There is a backup from before the last win.</param>
     [Theory]
     [InlineData(true, false)]
@@ -342,6 +375,32 @@ public sealed class NewerCopyTests : IDisposable
     }
 
     [Fact]
+    public void Progress_from_the_server_needs_no_room_on_the_disk()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        LoginGame.Play(3);
+        App.Advance(1);
+        var (played, file) = (Progress, LocalFileCrypt.DataFile(nameof(GameModel), perUser: true));
+        _game.SwitchTo(2);
+        Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+        var obstacle = Directory.CreateDirectory(file + ".new"); // where the game would write
+        _game.SwitchTo(1);
+        Assert.Equal(played, Progress);
+        AutoSave.SaveAll(); // fails again
+
+        _game.TakeErrors();
+        obstacle.Delete();
+        LoginGame.Play();
+        played = Progress;
+        App.Advance(1);
+        _game.Kill(_game.Uploaded.Clear);
+        Assert.Equal(played, Progress);
+        _game.Wait(() => LoginGame.Login.IsSucssLogin);
+        Assert.Empty(_game.Uploaded); // otherwise its copy would count as newer than what was played offline on another computer
+    }
+
+    [Fact]
     public void Only_what_is_newer_on_the_server_is_replaced()
     {
         LoginGame.LogIn();
@@ -419,5 +478,19 @@ public sealed class NewerCopyTests : IDisposable
         var upload = Encoding.UTF8.GetBytes(Json.Instance.ToJson(new RequestSendGameData { Datas = { [model] = text } }));
         for (var i = 0; i < times; i++)
             _game.Ask(() => Web.Send(new WebRequest("http://inside.test/data/private/update", "POST", upload) { Headers = { ["token"] = LoginGame.Login.useInfo.Token! } }));
+    }
+
+    // Saves its text as it is, and doesn't tell which changes are news.
+    private sealed class DiaryModel : DataManagerBase
+    {
+        private string _text = "{}";
+
+        public override void OnInit() => UpdateDataCallBack(ReadLocalData());
+
+        public override void OnSave() => SaveLocalData(_text);
+
+        public override void OnRelease() { }
+
+        protected override void UpdateDataCallBack(string text) => _text = text.Contains("null") ? throw new FormatException() : text;
     }
 }

@@ -1,9 +1,12 @@
+using Diorama;
+
 namespace Brevonet;
 
 /// <summary>One part of the player's progress, in its own encrypted file. Synchronised models are uploaded as well.</summary>
 public abstract class DataManagerBase
 {
     private string _savedFile = "";
+    private string? _arrived; // the server's text while the model loads it
 
     public bool isSaveLocal { get; set; } = true; // false: SaveLocalData only uploads
     public bool isAutoSyn { get; set; } = true; // see ModelRegister
@@ -46,16 +49,13 @@ public abstract class DataManagerBase
 
     public void ApplyServerTime(long serverTime) => SynServerTime(serverTime); // milliseconds since 1970, UTC
 
-    internal void ForgetSave()
-    {
-        (lastMD5, _savedFile) = ("", ""); // the next save writes the text in any case
-        IsLost |= !File.Exists(FilePath);
-    }
+    internal void ForgetSave() => (lastMD5, _savedFile) = ("", ""); // the next save writes the text in any case
 
-    internal void Reload()
+    internal void Reload(string? arrived = null) // instead of the file's text, because the disk may have no room for it
     {
-        IsLoaded = true;
-        UpdataData(false);
+        (IsLoaded, IsLost, _arrived) = (true, false, arrived);
+        IsLoaded = Guard.Run(() => UpdataData(false), DataKey) && IsLoaded;
+        _arrived = null;
     }
 
     internal void ApplyServerData(string text)
@@ -108,6 +108,8 @@ public abstract class DataManagerBase
 
     protected virtual string ReadLocalData()
     {
+        if (_arrived is not null)
+            return _arrived;
         try
         {
             var file = FilePath;

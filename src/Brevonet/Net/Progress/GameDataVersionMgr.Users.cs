@@ -91,7 +91,7 @@ public sealed partial class GameDataVersionMgr
     private static void Reload(IEnumerable<DataManagerBase> models)
     {
         foreach (var model in models.ToArray())
-            Guard.Run(model.Reload, model.DataKey);
+            model.Reload();
     }
 
     private static VersionTable ReadVersions(string folder) => VersionTable.Read(folder, Keys, key => IsLost($"{folder}{key}.txt"));

@@ -261,27 +261,16 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
         _local.Raise(model.DataKey);
     }
 
-    // Writes the files first, because every model reads its file, but only some use the server's text.
-    private void Take(IReadOnlyList<KeyValuePair<DataManagerBase, GameDataItem>> copies)
+    private void Take(DataManagerBase model, GameDataItem newer)
     {
-        var isWritten = !FileManager.Instance.IsSavingStopped && FileManager.Instance.WriteTogether(() =>
-        {
-            foreach (var (model, newer) in copies)
-                model.WriteLocalFile(model.TakeOver(newer.JsonData));
-        });
-        foreach (var (model, newer) in copies)
-        {
-            // If the file could not be written, the model still has older data, which must not be saved and replace the server's.
-            model.IsLoaded = isWritten;
-            if (!isWritten)
-                continue;
-            Guard.Run(model.Reload, model.DataKey);
-            _local.Settle(model.DataKey);
-            if (newer.versionNumber == -1)
-                CLog.Warning($"GameData:数据[{model.DataKey}]版本号异常[{newer.versionNumber}]");
-            else
-                Versions.Share(model.DataKey, newer.versionNumber);
-        }
+        var text = model.TakeOver(newer.JsonData);
+        model.Reload(text);
+        model.WriteLocalFile(text);
+        _local.Settle(model.DataKey);
+        if (newer.versionNumber == -1)
+            CLog.Warning($"GameData:数据[{model.DataKey}]版本号异常[{newer.versionNumber}]");
+        else
+            Versions.Share(model.DataKey, newer.versionNumber);
     }
 
     private static bool IsRecord(string text)
@@ -315,11 +304,16 @@ public sealed partial class GameDataVersionMgr : IGameDataServer
             ChangeUser(sync);
         // Compares all copies first, because replacing one changes the versions.
         var newer = sync.FindNewer();
-        foreach (var model in newer)
-            Keep(model, sync.Received[model]);
-        Take([.. sync.Received.Where(pair => !newer.Contains(pair.Key))]);
-        // Saved first, because saving the last changes marks their models as unsent.
-        DataManagerPool.Instance.SaveNoted();
+        FileManager.Instance.WriteTogether(() =>
+        {
+            foreach (var (model, arrived) in sync.Received)
+                if (newer.Contains(model))
+                    Keep(model, arrived);
+                else
+                    Take(model, arrived);
+            // Before the upload, because saving the last changes marks their models as unsent.
+            DataManagerPool.Instance.SaveData();
+        });
         UploadChanges();
         UserDataPrefs.OnSave();
         LoginSyncReport.ReportLoginSynDataActionSucess();
