@@ -32,6 +32,26 @@ public sealed class BoughtTimeTests
         Assert.True(Models.Get<PurchaseModel>().PruductCanBuy(Week));
     }
 
+    // Both computers have changed the record of purchases since the last login there.
+    [Fact]
+    public void A_pass_is_not_lost_to_a_purchase_made_offline_on_another_computer()
+    {
+        using var game = new LoginGame(money: Plenty) { Account = 1 };
+        game.MoveTo(1);
+        LoginGame.LogIn();
+        game.Line = Line.NoNetwork;
+        game.Kill(() => File.WriteAllText(game[DesktopGame.Ledger], $$"""{"Money":{{Plenty}}}"""));
+        Buy(IapConst.RemoveAds);
+
+        game.Line = Line.Good;
+        game.MoveTo(0);
+        LoginGame.LogIn();
+        Buy(Month);
+        game.MoveTo(1);
+        LoginGame.LogIn();
+        Assert.Equal((true, true), (IsStillSubscriber(), Models.Get<PurchaseModel>().HasRemovedAds));
+    }
+
     [Fact]
     public void The_next_player_has_a_pass_of_his_own_or_none()
     {

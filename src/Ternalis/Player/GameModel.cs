@@ -53,10 +53,8 @@ public sealed partial class GameModel : SavedModel<GameData>
     // Keeps purchases from another device when its older data is discarded.
     protected override void Outlast(string arrived)
     {
-        if (Parse(arrived) is not { } older)
-            return;
-        data.LostOrders = FindLostOrders(older, data);
-        DataManagerPool.Instance.ChangeByRoutine(SaveSoon);
+        if (Parse(arrived) is { } older)
+            data.LostOrders = FindLostOrders(older, data);
     }
 
     protected override bool IsLeader => true;

@@ -116,7 +116,9 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 
     public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
 
-    private long BoughtAt(string gameKey) => long.TryParse(data.IAppShopDatas.GetValueOrDefault(gameKey), CultureInfo.InvariantCulture, out var time) ? Math.Clamp(time, 0, uint.MaxValue) : 0;
+    private long BoughtAt(string gameKey) => SecondsOf(data.IAppShopDatas.GetValueOrDefault(gameKey));
+
+    private static long SecondsOf(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out var time) ? Math.Clamp(time, 0, uint.MaxValue) : 0;
 
     private bool LacksSubscription()
     {

@@ -46,6 +46,13 @@ public sealed partial class PurchaseModel
         ShopMessages.SubscriptionChanged.Send();
     }
 
+    // Other goods are delivered again, but the store here knows no pass from another computer.
+    protected override void Outlast(string arrived)
+    {
+        foreach (var (key, time) in Parse(arrived)?.IAppShopDatas ?? [])
+            SetIAppShopDatas(key, Math.Max(SecondsOf(time), BoughtAt(key)));
+    }
+
     private DateTime EndOf(IapConfig pass) => DateTime.UnixEpoch.AddSeconds(BoughtAt(pass.productID)).AddDays(pass.ActiveDay);
 
     private void SetEnd(IapConfig pass, DateTime end)
