@@ -330,6 +330,24 @@ public sealed class LevelFlowWindowTests
         Assert.Equal(pack[0] - 1, Game.Player.GetPropCount(PropType.Thunder));
     }
 
+    [Fact]
+    public void Coins_of_a_streak_are_left_out_until_their_gift_is_collected()
+    {
+        using var game = Game.InLevel(20);
+        ConfigMgr.Instance.dicActivityTime[2].ActivityReward = [1];
+        Activities.CurrentContinuousCount = ActivityModel.WinsForReward - 1;
+        var coins = $"{Game.Player.Coins + Game.Player.CurLeveCfg.coin:N0}";
+
+        Game.Control.OnGameSuccess();
+        var counter = Screen.WaitFor<GameStarUI>().Get("Coins").Named<Label>("Count")!;
+        App.Advance(5);
+        Assert.Equal(coins, counter.Text);
+
+        Screen.Tap<GameStarUI>("BtnStart");
+        Screen.WaitFor<CommonRewardUI>();
+        Assert.Equal(coins, Screen.Text<MainMenuUI>("TxtCoin"));
+    }
+
     [Theory]
     [InlineData("BtnStart")]
     [InlineData("BtnClose")]

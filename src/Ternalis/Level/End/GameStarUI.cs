@@ -38,6 +38,7 @@ public sealed class GameStarUI : BaseUI
         Get("PnlTime").Active = level.duration > 0;
         Get<Label>("TxtCoin").Text = $"+{level.coin}";
         _coins = CoinFlight.Await(level.coin, Lifetime);
+        GameControl.I.HoldStreakCoins(Lifetime);
         _counter = Get("Coins").Add(new CoinCounter());
         FoundBadges.Show(Get("CoinCollect"), Get("ModelCollect"), Get("Firecrackers"));
     }
