@@ -9,8 +9,6 @@ public sealed class RingStarUI : RingEndUI
 {
     private const float HomeTime = 2;
     private const float AppearTime = 0.2f;
-    private const float CountDelay = 0.7f;
-    private const float CountTime = 0.5f;
     private const int FlyingCoins = 10;
 
     private bool _isPaid;
@@ -21,8 +19,6 @@ public sealed class RingStarUI : RingEndUI
         Get<UIVideoBtn>("BtnAd").AddVideoPlayCallBack(OnVideoResult);
         Get<Button>("BtnHome").AddClick(OnHomeClick);
         sceneObject.Transition("open")!.Play();
-        var (text, prize) = (Get<Label>("TxtStar"), Prize);
-        Tweens.Number(0, prize, CountTime, value => text.Text = $"x{value:0}", sceneObject).With(Ease.OutCubic).After(CountDelay);
         Delay.Call(sceneObject, HomeTime, ShowHomeButton);
     }
 
