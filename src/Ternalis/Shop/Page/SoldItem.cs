@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
 
@@ -60,10 +61,11 @@ public abstract class SoldItem : BaseItem
         IsPending = false;
         var target = Counter?.Middle ?? GameControl.I.CoinPos;
         var props = shopconfig.Props.Where(static prop => Player.propDic.ContainsKey((int)prop.Prop)).ToList();
-        // The things rise side by side, so that their numbers are readable.
-        var start = BuyButton.Middle with { X = sceneObject.Middle.X - Step * props.Count / 2 };
+        // The things rise side by side, so that their numbers are readable, and the coins above them: many things fill the screen's width.
+        var start = BuyButton.Middle with { X = sceneObject.Middle.X };
         if (shopconfig.coinCount > 0)
-            GameControl.I.SendCoins(coinIcons, PaidCoins, start, target);
+            GameControl.I.SendCoins(coinIcons, PaidCoins, start + Vector3.UnitY * Step, target);
+        start.X -= Step * (props.Count + 1) / 2;
         foreach (var prop in props)
         {
             start.X += Step;
