@@ -1,10 +1,11 @@
+using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-public sealed class RunningNumber : Component
+public sealed class RunningNumber : Component, IUILang
 {
     private const float Time = 0.5f;
 
@@ -12,17 +13,15 @@ public sealed class RunningNumber : Component
     private int? _value;
     private Tween? _run;
 
+    string IUILang.Key { get; set; } = "";
+    string IUILang.Value { get; set; } = "";
+
     public static RunningNumber Of(Label label) => ((Node)label).Get<RunningNumber>() ?? label.Add(new RunningNumber());
 
     public void Show(int value)
     {
         if (value == _value)
-        {
-            // The language may have changed.
-            if (_run is not { IsAlive: true })
-                Write(value);
             return;
-        }
         _run?.End();
         if (_value is null)
             Write(value);
@@ -30,6 +29,8 @@ public sealed class RunningNumber : Component
             _run = Tweens.Number(_shown, value, Time, Write, Node).With(Ease.OutCubic);
         _value = value;
     }
+
+    void IUILang.Refresh() => Write(_shown);
 
     private void Write(float value)
     {
