@@ -20,6 +20,7 @@ public sealed class LoseUI : RescueUI
         Get<Label>("TxtStarNum").Text = $"{stars}";
         Get("PnlStar").Active = stars > 0 || !costsLife;
         Get("PnlLife").Active = costsLife;
+        Get("PnlStreak").Active = Player.MagicBoxLevel > 0;
         FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"), Get("PnlFirecrackers"));
         FitIn(Get("PnlProp"));
     }
