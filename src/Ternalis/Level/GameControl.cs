@@ -94,6 +94,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
         FollowFestival();
         var (today, last) = (GameDay.Today, Player.LastDay);
         DailyModel.Follow(today);
+        // Hunts follow the game clock, which can reach a new day later than the device's, for example after the computer was asleep.
+        Activities.BeginRounds();
         if (last != today)
             PlayerMessages.DayBegan.Send();
     }

@@ -66,6 +66,19 @@ public sealed class ActivityTests
     }
 
     [Fact]
+    public void At_midnight_the_next_hunt_begins_and_the_last_one_keeps_its_count_even_if_the_server_s_clock_is_behind()
+    {
+        using var game = Game.AtHome(20, start: new DateTime(2026, 1, 8, 23, 59, 0)); // Thursday
+        Game.Control.CoinCollectCount = 2;
+        Activities.UpdateActivityDataOfLevelUp(stars: 1);
+        TimeUtil.severTime -= 5;
+
+        App.Advance(70);
+
+        Assert.Equal((true, 2), (Activities.IsModelCollectRunning, Activities.CoinCollectCount));
+    }
+
+    [Fact]
     public void A_hunt_has_begun_when_the_player_comes_home_at_its_level()
     {
         using var game = Game.InLevel(2, start: Noon(4));

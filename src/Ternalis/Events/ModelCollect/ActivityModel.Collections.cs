@@ -29,7 +29,10 @@ public sealed partial class ActivityModel
 
     private static Dictionary<int, ModelCollectConfig> ModelRows => ConfigMgr.Instance.dicModelCollect;
 
-    private static int Today => TimeUtil.CaculateWeekDay(0);
+    // A round ends a second before midnight. That second belongs to the next day, otherwise the round would begin again.
+    private static DateTime Now => TimeUtil.GameNow.AddSeconds(1);
+
+    private static int Today => (int)Now.ToLocalTime().DayOfWeek;
 
     public bool IsCoinCollectRunning => HasCoinCollect && IsOpen(data.CoinCollectCloseTime, CoinCollectConfig.OpenWeekTime[1] - CoinCollectConfig.OpenWeekTime[0] + 1);
     public bool IsModelCollectRunning => HasModelCollect && IsOpen(data.ModelCollectCloseTime, ModelRows.Values.Max(static row => row.OpenWeekTime[1]));
@@ -39,7 +42,7 @@ public sealed partial class ActivityModel
 
     private static ModelCollectConfig? OpeningToday => ModelRows.Values.FirstOrDefault(static row => row.OpenWeekTime[0] == Today);
 
-    public void BeginRounds() // on a new day, on the way home, and after a full box has been emptied
+    public void BeginRounds() // every second, on the way home, and after a full box has been emptied
     {
         IsOpenCoinCollect();
         IsOpenModelCollect();
@@ -125,12 +128,10 @@ public sealed partial class ActivityModel
         return true;
     }
 
-    protected override void BeginDay(int today) => BeginRounds();
+    // Its length may be a day more, since the end of summer time adds an hour.
+    private static bool IsOpen(DateTime end, int days) => Moments.Runs(end, Now, TimeSpan.FromDays(days + 1));
 
-    // The round already ends a second before its end time. Its length may be a day more, since the end of summer time adds an hour.
-    private static bool IsOpen(DateTime end, int days) => Moments.Runs(end.AddSeconds(-1), TimeUtil.GameNow, TimeSpan.FromDays(days + 1));
-
-    private static DateTime MidnightIn(int days) => GameDay.MidnightAfter(TimeUtil.GameNow, days);
+    private static DateTime MidnightIn(int days) => GameDay.MidnightAfter(Now, days);
 
     private static string LeftText(DateTime time)
     {
