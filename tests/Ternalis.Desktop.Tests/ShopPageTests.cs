@@ -36,9 +36,8 @@ public sealed class ShopPageTests
         Assert.Equal((true, false), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(shop)));
 
         Clock.SetWall(Clock.Wall.AddDays(1));
-        HomeMessages.ChoosePage.Send("");
-        App.Advance(1);
-        Assert.Equal((false, true), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(OpenShop())));
+        App.Advance(1.1);
+        Assert.Equal((false, true), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(shop)));
     }
 
     [Fact]

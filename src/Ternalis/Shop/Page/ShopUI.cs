@@ -38,6 +38,7 @@ public sealed class ShopUI : BaseUI
         Listen(ShopMessages.SubscriptionChanged, ShowPass);
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
         Listen(ShopMessages.Refresh, () => _rows.Rebuild());
+        Listen(PlayerMessages.DayBegan, Refresh);
         Listen(ShopMessages.ShowNoAds, ScrollToGift);
     }
 
