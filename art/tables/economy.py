@@ -43,7 +43,7 @@ PROPS = rows(
     # The first card is free (1), the next costs a video (2), and the last one coins (3).
     *[chest(12000 + i, "Lucky cards", 12, 100 + i, [], [], 30, "123") for i in range(1, 5)],
     # Festival coupons: the percentage of the price that remains to be paid.
-    prop(11001, "Coupon", "", 11, 80, 0, 0, [], ["VEMORA.coins1", "VEMORA.coins2", "VEMORA.coins3"]),
+    prop(11001, "Coupon", "", 11, 80, 0, 0, [], [f"VEMORA.coins{i}" for i in range(1, 6)]),
     prop(11002, "Coupon", "", 11, 50, 0, 0, [], ["VEMORA.bundle1", "VEMORA.bundle2"]),
 )
 
