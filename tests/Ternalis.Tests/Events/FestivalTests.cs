@@ -68,6 +68,16 @@ public sealed class FestivalTests
         Assert.Equal((false, 100), (more.Active, Game.Player.GetPropCount(GameHelper.FestivalProp)));
     }
 
+    [Fact]
+    public void A_level_won_after_the_festival_shows_no_firecrackers_since_it_pays_none()
+    {
+        using var game = Game.InLevel(20, start: DuringFestival.AddDays(7));
+        Game.Control.FirecrackersCount = 2;
+        Game.Control.OnGameSuccess();
+        App.Advance(1);
+        Assert.Equal((false, 0), (Game.Window<GameStarUI>()!.Get("Firecrackers").Active, Game.Player.GetPropCount(GameHelper.FestivalProp)));
+    }
+
     [Theory]
     [InlineData("2027-03-09", false)]
     [InlineData("2027-03-10", true)]

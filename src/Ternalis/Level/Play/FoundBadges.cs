@@ -7,7 +7,8 @@ internal static class FoundBadges
     public static void Show(UiNode coins, UiNode finds, UiNode firecrackers)
     {
         Show(coins, GameControl.I.CoinCollectCount);
-        Show(firecrackers, GameControl.I.FirecrackersCount);
+        // After its last day, the festival pays none.
+        Show(firecrackers, GameHelper.IsFestival ? GameControl.I.FirecrackersCount : 0);
         if (Show(finds, GameControl.I.ModelCollectCount))
             finds.Children.OfType<Picture>().First().ShowFind();
     }
