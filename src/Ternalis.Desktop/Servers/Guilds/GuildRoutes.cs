@@ -107,8 +107,7 @@ internal sealed class GuildRoutes
 
     private GuildNumInfo Describe(Robots robots, GuildPlayer player)
     {
-        var monday = Clock.Wall.LocalDateTime.Date.AddDays(-(((int)Clock.Wall.LocalDateTime.DayOfWeek + 6) % 7));
-        var since = new DateTimeOffset(monday).ToUnixTimeSeconds();
+        var since = new DateTimeOffset(Race.Start).ToUnixTimeSeconds(); // as for robots
         var member = Member(player.Uid, player.Name, player.Level, Record.Helps.Count(help => help.Helper == player.Uid && help.Time >= since));
         foreach (var time in player.Requests)
             member.helps.Add($"{time}", robots.Answer(time, Now));
