@@ -66,7 +66,8 @@ public sealed class FGuildBattleUI : FBaseUI
         sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
         _receive.Interactable = Guilds.HasRacePrize;
         // The countdown also says when a prize that has been reached can be collected.
-        Get<Label>("txt_finished").Text = isReached && Guilds.IsRewardDay() ? Texts.Get(Guilds.curWeekHaveReward ? "Guild.Collected" : "Guild.Goal") : TimeUtil.TheWeeklyCountDown();
+        Get<Label>("txt_finished").Text = !Guilds.IsRewardDay() ? TimeUtil.TheWeeklyCountDown()
+            : Texts.Get(!isReached ? "TimeOut.Title" : Guilds.curWeekHaveReward ? "Guild.Collected" : "Guild.Goal");
         Get<Label>("OwnPrize").Text = $"{Guilds.GetRankReward(MyRank)?.reward_coin}";
     }
 
