@@ -116,6 +116,19 @@ public class GuildWindowTests
         static (bool InHall, bool OnTab) PrizeMarks() => (Hall.Get<UiNode>("Prize").Active, Windows.GetUI<TagUI>()!.Get("RacePrize").Active);
     }
 
+    [Fact]
+    public void A_window_that_was_open_at_the_end_of_the_star_race_pays_the_prize()
+    {
+        using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 7, 23, 59, 0, DateTimeKind.Local)));
+        OpenHall(game);
+        game.Join(GuildGame.Welcoming.id);
+        Tap(Hall, "btn_season");
+        var receive = FUIManager.Instance.Get<FGuildBattleUI>()!.Get<Button>("btn_receive");
+        Assert.False(receive.Interactable);
+        App.Advance(80);
+        Assert.True(receive.Interactable);
+    }
+
     // The player always has an alternative to waiting for lives.
     [Fact]
     public void Without_lives_a_gift_of_friends_leads_on()

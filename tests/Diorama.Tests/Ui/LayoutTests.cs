@@ -92,6 +92,10 @@ public class LayoutTests
         list.Count = 1;
         Assert.Equal("0", list.Row(0)!.Named<Label>("TxtCount")!.Text);
         Assert.Equal(1, list.Content.Children.Count(row => row.Active));
+
+        var first = list.Row(0);
+        list.Refresh();
+        Assert.Same(first, list.Row(0));
     }
 
     [Fact]

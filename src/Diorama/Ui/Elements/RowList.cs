@@ -55,7 +55,7 @@ public class RowList : ScrollBox
             return;
         Body.FixedSize = Grid.Size(_count, Cell, MovesX);
         KeepInside();
-        _spare.AddRange(_rows);
+        _spare.InsertRange(0, _rows); // first, so that each row keeps its node, and the keyboard's selection stays in place
         _rows.Clear();
         ShowRows();
     }

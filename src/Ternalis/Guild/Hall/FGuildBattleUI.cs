@@ -37,6 +37,7 @@ public sealed class FGuildBattleUI : FBaseUI
         _coins = sceneObject.Named<UiNode>("Coins")!.Add(new CoinCounter());
         _list.AddItemRender(ShowRow);
         _receive.AddClick(Claim);
+        Listen(GuildMessages.NumbersChanged, RefreshSeason);
     }
 
     protected override void OnShow(object?[] args)
@@ -62,6 +63,7 @@ public sealed class FGuildBattleUI : FBaseUI
         var stars = Guilds.GetStarsOfWeek();
         var isReached = stars >= GuildConsts.totalGoalStar;
         Get<Label>("StarCount").Text = $"{Texts.Number(stars)}/{Texts.Number(GuildConsts.totalGoalStar)}";
+        Get<Gauge>("progressBar").Value = Share;
         sceneObject.State("battleType")!.Page = Condition(); // for other code; the layout depends on the goal
         sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
         _receive.Interactable = Guilds.HasRacePrize;
