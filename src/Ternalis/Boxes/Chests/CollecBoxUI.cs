@@ -20,6 +20,9 @@ public sealed class CollecBoxUI : ChestUI
     public override void OnInitialized()
     {
         base.OnInitialized();
+        // Only the prizes of the guild's star race haven't been given yet.
+        if (!IsPaid)
+            sceneObject.State("Title")!.Page = "race";
         var video = Get<UIVideoBtn>("BtnVideo");
         video.ResetVideoBtnData(IsLevelChest ? LevelVideo : StarVideo);
         video.AddVideoPlayCallBack(OnVideoResult);
