@@ -58,6 +58,7 @@ public sealed class FGuildHallUI : GuildPageUI
             founding.ShowCoins();
             _requests.ShowPay();
         });
+        Listen(PlayerMessages.Replaced, founding.ShowCoins);
         _tabs.AddItemRender(ShowTab);
         _tabs.RowClicked += (index, _) => Choose(_pages[index].ctrName);
         _view.Changed += _ => ShowPage();
