@@ -66,6 +66,11 @@ public sealed class FGuildHallUI : GuildPageUI
         Listen(GuildMessages.MembershipChanged, RefreshView);
         Listen(GuildMessages.RequestsChanged, RefreshRequests);
         Listen(GuildMessages.NumbersChanged, RefreshNumbers);
+        Listen(FrameMessages.RequestLost, static request =>
+        {
+            if (Guilds.GetGuildLists().Count == 0 && request.Address?.Contains(GuildConsts.guildList) == true)
+                Toast.Instance.Refuse("Guild.NoAnswer");
+        });
         Listen(FrameMessages.WindowClosed, _members.Refresh); // in the settings the language may have changed
         NLogger.Log("RankControl.I.GetSelfNickName()***");
     }
