@@ -59,6 +59,20 @@ public sealed class HardLevelTests
         Assert.False(sign.Active);
     }
 
+    [Fact]
+    public void The_announced_toy_never_covers_one_in_the_row()
+    {
+        using var game = Begin(WithFalling);
+        Game.Until(() => Board.Slots.fallItem is not null);
+        var ghost = Game.Window<GamePlayUI>()!.Get("Fall").Named<UiNode>("FallGhost")!;
+        Assert.True(ghost.Active);
+
+        Board.Pick("AB");
+        Board.Slots.ReceiveFallItem(Board.Items.First(item => item.State == ItemState.Normal && item.myName == Board.Kinds[0]));
+        App.Advance(0.1);
+        Assert.False(ghost.Active);
+    }
+
     [Theory]
     [InlineData(WithFalling)]
     [InlineData(WithCloud)]

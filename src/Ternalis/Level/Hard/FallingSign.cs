@@ -53,6 +53,8 @@ internal sealed class FallingSign : Component
             _place = place;
             _sign.MoveLocal(PlaceOf(place), SlideTime).With(Ease.OutCubic);
         }
+        // Over a toy that already lies there, neither would be recognisable.
+        _ghost.Active = _place == Slots.Row.Items.Count;
         ShowArrival(Slots.Foresee(item));
         // The slot pulses once a second, and the disc shakes in the last one.
         _slot.Opacity = 0.8f + 0.2f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau);
@@ -78,7 +80,7 @@ internal sealed class FallingSign : Component
         _sign.Active = true;
         _sign.Opacity = 1;
         _sign.LocalPosition = PlaceOf(_place);
-        _slot.Active = _ghost.Active = true;
+        _slot.Active = true;
         _disc.LocalPosition = default;
         _disc.LocalScale = Vector3.Zero;
         _disc.Scale(1, AppearTime).With(Ease.OutBack);
