@@ -13,7 +13,7 @@ public sealed class GiftOpenUI : BaseUI
     private const float FirstToy = 0.3f;
     private const float Pause = 0.08f;
     private const float PopTime = 0.3f;
-    private const int RowOfFew = 3;
+    private const int RowLength = 3;
 
     // Scale at which toys start to grow. It can't be 0, because the toy's size is calculated from the size of its cell.
     private const float Small = 0.01f;
@@ -22,6 +22,7 @@ public sealed class GiftOpenUI : BaseUI
     private const int Middle = 4;
 
     private IReadOnlyList<string> _toys = [];
+    private UiNode? _row;
 
     public GiftOpenUI() => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut, true);
 
@@ -38,7 +39,6 @@ public sealed class GiftOpenUI : BaseUI
         Get<Button>("CloseDayBtn").AddClick(CloseSelf);
         Get<Button>("SureBtn").AddClick(CloseSelf);
         var isFull = _toys.Count == Room;
-        sceneObject.State("Toys")!.Page = isFull ? "full" : _toys.Count > RowOfFew ? "two" : "one";
         for (var i = 0; i < _toys.Count; i++)
         {
             if (isFull && i == Middle)
@@ -71,7 +71,9 @@ public sealed class GiftOpenUI : BaseUI
 
     private UiNode ShowCell(string template, int place)
     {
-        var cell = (UiNode)Get(template).Duplicate(Get("Cells"));
+        if (_row is null || _row.Children.Count == RowLength)
+            _row = (UiNode)Get("Row").Duplicate(Get("GiftPanel"));
+        var cell = (UiNode)Get(template).Duplicate(_row);
         cell.Named<UiNode>("Content")!.Scale(Small, PopTime).From().With(Ease.OutBack).After(FirstToy + place * Pause);
         return cell;
     }
