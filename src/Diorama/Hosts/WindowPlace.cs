@@ -57,7 +57,9 @@ internal sealed class WindowPlace
         var (smallestWidth, smallestHeight) = ((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
         Raylib.SetWindowMinSize(smallestWidth, smallestHeight);
         var wanted = _isKnown ? _place : new Place(0, 0, (int)(_place.Width * scale), (int)(_place.Height * scale));
-        var place = Fit(wanted, _isKnown, [.. Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf)], Raylib.GetCurrentMonitor());
+        // On Linux the window is still hidden and on no screen. 0 is the main one.
+        var present = OperatingSystem.IsLinux() ? 0 : Raylib.GetCurrentMonitor();
+        var place = Fit(wanted, _isKnown, [.. Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf)], present);
         // The system would enlarge a smaller window, which would then look as if the player had done it.
         place = place with { Width = Math.Max(place.Width, smallestWidth), Height = Math.Max(place.Height, smallestHeight) };
         if ((place.Width, place.Height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
