@@ -12,8 +12,8 @@ internal sealed class WindowPlace
     private const int SmallestWidth = 270;
     private const int SmallestHeight = 480;
 
-    // The share of a screen that is left beside panels and the title bar.
-    private const float Usable = 0.92f;
+    // The share of a screen that is left beside panels. The window opens in the middle, clear of Windows' taskbar and the Mac's Dock, which would cover it.
+    private const float Usable = 0.85f;
 
     // A window belongs to a screen if at least this much of it is visible there.
     private const int Visible = 100;
