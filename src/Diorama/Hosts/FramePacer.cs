@@ -50,7 +50,9 @@ internal sealed class FramePacer
     private void Choose(int targetFps)
     {
         (_targetFps, _chosenAt) = (targetFps, Stopwatch.GetTimestamp());
-        var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        var screen = Raylib.GetCurrentMonitor();
+        // raylib crashes when it asks a screen for its rate that was just unplugged. Its width is 0 then.
+        var rate = Raylib.GetMonitorWidth(screen) > 0 ? Raylib.GetMonitorRefreshRate(screen) : 0;
         _followsScreen = Math.Abs(rate - targetFps) <= 2;
         if (_followsScreen)
             Raylib.SetWindowState(ConfigFlags.VSyncHint);
