@@ -72,8 +72,8 @@ internal sealed class WindowPlace
         _wanted = _isKnown ? wanted : place;
         _wasMaximized = _filling.HasFlag(Filling.Maximized);
         var isFull = _filling.HasFlag(Filling.FullScreen);
-        // X11's window managers return a window from full screen to the state that it had before.
-        if (_wasMaximized && (!isFull || OperatingSystem.IsLinux()))
+        // macOS and X11's window managers return a window from full screen to the state that it had before.
+        if (_wasMaximized && (!isFull || !OperatingSystem.IsWindows()))
             Raylib.MaximizeWindow();
         if (isFull)
             Switch();
@@ -152,6 +152,11 @@ internal sealed class WindowPlace
             if (screen.FillScreen(IsFullScreen))
                 return;
         }
+        if (OperatingSystem.IsMacOS())
+        {
+            MacScreen.Toggle();
+            return;
+        }
         // A maximised window would keep its size, with the system's panels beside it.
         if (IsFullScreen && Raylib.IsWindowMaximized())
             Raylib.RestoreWindow();
@@ -165,9 +170,9 @@ internal sealed class WindowPlace
 
     private void Note()
     {
-        // X11's window managers also have keys of their own for full screen. At log-out, they or the window may already be gone.
+        // macOS and X11's window managers also have keys or buttons of their own for full screen. At log-out, they or the window may already be gone.
         using var screen = OperatingSystem.IsLinux() ? new X11Screen() : null;
-        IsFullScreen = screen?.IsFullScreen() ?? IsFullScreen;
+        IsFullScreen = OperatingSystem.IsMacOS() ? MacScreen.IsFull : screen?.IsFullScreen() ?? IsFullScreen;
         if (IsFullScreen)
             return;
         _wasMaximized = Raylib.IsWindowMaximized();
