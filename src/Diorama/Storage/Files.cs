@@ -30,7 +30,7 @@ public static class Files
 
     public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
-    public static bool Write(string path, byte[] data) => Change(path, file => SafeFile.Write(file, data));
+    public static bool Write(string path, byte[] data) => Change(path, file => Patience.Try(() => SafeFile.Write(file, data)));
 
     // Even after a crash, either all of them are new or none.
     public static bool Write(IReadOnlyDictionary<string, byte[]> files)
@@ -43,7 +43,7 @@ public static class Files
             Log.Error(Folder.Mask($"'{foreign}' lies outside the player's folder and stays as it is."));
             return false;
         }
-        return Try(string.Join("', '", files.Keys), () => FileSet.Write(Folder.SaveList, all));
+        return Try(string.Join("', '", files.Keys), () => Patience.Try(() => FileSet.Write(Folder.SaveList, all)));
     }
 
     /// <summary>Opens a file for writing in pieces, until <see cref="Take"/> moves it to its final path. Throws on errors, unlike the others.</summary>

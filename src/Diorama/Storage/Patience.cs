@@ -1,6 +1,6 @@
 namespace Diorama.Storage;
 
-/// <summary>Retries file operations, since backup programs and virus scanners lock files for a moment.</summary>
+/// <summary>Retries file operations on Windows, where backup programs and virus scanners lock files for a moment.</summary>
 internal static class Patience
 {
     private const int Pause = 20; // milliseconds
@@ -25,7 +25,7 @@ internal static class Patience
                 action();
                 return;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException && tries < MostTries && Left.Value-- > 0)
+            catch (Exception error) when (OperatingSystem.IsWindows() && error is IOException or UnauthorizedAccessException && tries < MostTries && Left.Value-- > 0)
             {
                 Thread.Sleep(Pause);
             }
