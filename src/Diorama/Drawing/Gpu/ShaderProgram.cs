@@ -87,7 +87,8 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
 
     private uint Compile(uint kind, string file)
     {
-        var source = Encoding.UTF8.GetBytes("#version 330 core\n" + string.Concat(switches.Select(name => $"#define {name}\n")) + (kind == Gl.FragmentShader ? FragmentText ?? Read(file) : Read(file)));
+        // GLSL 3.30 allows only ASCII, even in comments.
+        var source = Encoding.ASCII.GetBytes("#version 330 core\n" + string.Concat(switches.Select(name => $"#define {name}\n")) + (kind == Gl.FragmentShader ? FragmentText ?? Read(file) : Read(file)));
         _length += source.Length;
         var shader = Gl.CreateShader(kind);
         fixed (byte* text = source)
