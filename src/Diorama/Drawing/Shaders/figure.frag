@@ -44,7 +44,7 @@ void main()
     float clearCoat = fullCoat * min(3.0 * (1.0 - roughness), 1.0);      // matt surfaces have no coat
     vec3 normal = normalize(worldNormal);
     vec3 toEye = normalize(eye - worldPlace.xyz);
-    float facing = max(dot(normal, toEye), 0.001);
+    float facing = clamp(dot(normal, toEye), 0.001, 1.0);    // rounding may exceed 1, and pow below doesn't take negative numbers
     float toSun = max(dot(normal, sunWay), 0);
 
     vec2 shade = vec2(1);                // the sun's share, the sky's share
