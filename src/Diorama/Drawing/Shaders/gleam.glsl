@@ -4,5 +4,5 @@ uniform vec2 gleam;                      // position and width of the moving lig
 float gleamAt(vec2 pixel)
 {
     float distance = abs(pixel.x - 0.5 * pixel.y - gleam.x) / gleam.y;
-    return 0.55 * smoothstep(1.0, 0.2, distance);
+    return 0.55 * (1.0 - smoothstep(0.2, 1.0, distance));
 }
