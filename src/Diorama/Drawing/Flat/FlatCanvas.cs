@@ -276,7 +276,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         {
             var area = glyph.Area with { X = glyph.Area.X + shift.X, Y = glyph.Area.Y + shift.Y };
             var atlasPixel = area.Width / glyph.Glyph.Width;
-            var edge = MathF.Max(GlyphAtlas.Edge - grown / atlasPixel / GlyphAtlas.Range, 0.02f);
+            var edge = GlyphAtlas.Edge - grown / atlasPixel / GlyphAtlas.Range;
             var (top, bottom) = color == null ? (_colors.PackClear(glyph.Top), _colors.PackClear(glyph.Bottom)) : (flat, flat);
             _shapes.AddArea<PictureCorner, PicturePen>(batch, area, null, new PicturePen(area, glyph.Glyph, top, bottom, new Half4(_colors.Gleam, edge, 0, 0)));
         }

@@ -13,7 +13,9 @@ out vec4 result;
 void main()
 {
     float step = length(vec2(dFdx(spot.x), dFdy(spot.x))) * sheet.x / range;
-    float cover = clamp((texture(picture, spot).r - state.y) / step + 0.5, 0.0, 1.0);
+    // A wide outline of small letters ends where the atlas does, else it would fill their whole rectangle.
+    float edge = max(state.y, step / 2.0);
+    float cover = clamp((texture(picture, spot).r - edge) / step + 0.5, 0.0, 1.0);
     vec4 color = color;
     if (state.x > 0.0)
         color.rgb += (color.a - color.rgb) * gleamAt(gl_FragCoord.xy);
