@@ -125,6 +125,25 @@ public class TextTests
     }
 
     [Fact]
+    public void Every_row_beside_new_glyphs_is_uploaded_again()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var fonts = Session.Current.Ui.Fonts;
+        fonts.Use(Session.Current.Ui.Theme.Fonts); // as after a change of language
+        var next = 0;
+        // Enough letters for several rows, which come one by one.
+        for (var letter = 'A'; letter <= 'z'; letter++)
+        {
+            if (fonts.Atlas.Find(fonts.Find(letter, light: false, number: false), 200) is null)
+                continue;
+            var (from, end) = fonts.Atlas.Prepare()!.Value;
+            Assert.True(from <= next, $"Row {next} above '{letter}' still shows old glyphs.");
+            next = Math.Max(next, end);
+        }
+        Assert.True(next > 400);
+    }
+
+    [Fact]
     public void Digits_of_a_counter_keep_their_places()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);

@@ -45,7 +45,8 @@ internal sealed class GlyphAtlas
         if (_orders.Count == 0)
             return null;
         var from = _orders.Min(static order => order.Y);
-        var end = _orders.Max(static order => order.Y + order.Height);
+        // The space below belongs to them: after Clear, the texture still has old glyphs there.
+        var end = _orders.Max(static order => order.Y + order.Height) + Gap;
         if (_orders.Count > 2)
             Parallel.ForEach(_orders, Draw);
         else
