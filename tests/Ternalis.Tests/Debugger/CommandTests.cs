@@ -55,8 +55,16 @@ public class CommandTests
         GmReflection.GmStrParse("JumpLevel 20");
         Game.Until(() => Game.Control.GameState == GameState.Gaming);
         Assert.Equal(20, Game.Control.CurIndentLvConfig.id);
+        App.Advance(1);
+        Game.Control.OnGameSuccess();
         GmReflection.GmStrParse("JumpLevel 21");
         Assert.Equal(21, Game.Control.CurIndentLvConfig.id);
+        Assert.Null(Game.Window<GameStarUI>());
+        App.Advance(1);
+        GmReflection.GmStrParse("JumpLevel 25");
+        App.Advance(1);
+        // The new level waits until "Try again!" is closed.
+        Assert.Equal((25, GameState.Paused), (Game.Control.CurIndentLvConfig.id, Game.Control.GameState));
     }
 
     [Fact]

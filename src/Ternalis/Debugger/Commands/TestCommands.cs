@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Brevonet;
 using Brevonet.Console;
 using Ternalis;
+using Ternalis.UI.MineGameMain;
 using VyrSDK;
 
 namespace CommonGameModule.Debugger;
@@ -52,6 +53,9 @@ public static partial class TestCommands
         // Otherwise the ring level would just restart.
         if (GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Ring })
             GameControl.I.GoBackHomeUI(false);
+        // They would cover the new level.
+        Windows.Close<GameStarUI>();
+        Windows.Close<FreeMagnetUI>();
         if (GameControl.I.SceneState == SceneState.Game)
             GameControl.I.RestartGame(checkHp: false);
         else
