@@ -8,7 +8,7 @@ internal static class ColorNames
     {
         ["aqua"] = 0x00FFFF,
         ["black"] = 0x000000,
-        ["blue"] = 0x0000FF,
+        ["blue"] = 0x6FA0FF, // pure blue is illegible on the dark windows
         ["brown"] = 0xA52A2A,
         ["cyan"] = 0x00FFFF,
         ["darkblue"] = 0x0000A0,
