@@ -24,9 +24,9 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     private static DebuggerSystem Console => DebuggerSystem.I!;
 
     // In a small window the console is drawn smaller than this; see DebuggerSystem.Fit.
-    private static float Widest => Math.Max(Smallest, View.Width - Margin);
+    private static float Widest => Math.Max(DebuggerSystem.DefaultWindowRect.Width, View.Width - Margin);
 
-    private static float Highest => Math.Max(Smallest, View.Height - Margin);
+    private static float Highest => Math.Max(DebuggerSystem.DefaultWindowRect.Height, View.Height - Margin);
 
     // Above this the console would cover the game, and its own tabs would lie out of reach.
     internal static float LargestScale => Math.Max(1, Math.Min(View.Width, View.Height) / 480f);

@@ -96,6 +96,8 @@ public class ConsoleTests
             Assert.NotNull(DebugGui.Find("关闭"));
             TestConsole.Select("Other/Settings");
             Assert.Contains("Reset Layout", DebugGui.Texts());
+            // In a larger window it is as large as before.
+            Assert.Equal((640, 600), (console.WindowRect.Width, console.WindowRect.Height));
         }
     }
 
