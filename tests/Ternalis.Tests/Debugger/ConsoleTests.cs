@@ -67,6 +67,19 @@ public class ConsoleTests
     }
 
     [Fact]
+    public void A_game_at_rest_leaves_the_log_alone()
+    {
+        using var game = TestConsole.AtHome(level: 30);
+        App.Advance(10);
+        TestConsole.Tap("Clear All");
+        App.Advance(10);
+
+        List<LogNode> lines = [];
+        TestConsole.Now.GetRecentLogs(lines);
+        Assert.Empty(lines.Select(static line => line.LogMessage));
+    }
+
+    [Fact]
     public void Places_are_remembered_and_lie_within_the_screen()
     {
         using var folder = new TestFolder();

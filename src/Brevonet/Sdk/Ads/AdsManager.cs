@@ -13,6 +13,9 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.Ads, isOwnNoted: true);
 
+    // For a question that the game asks every second.
+    private static readonly NativeCalls Quiet = new(null);
+
     public string GameName { get; set; } = "SDKTest"; // with its mode, for advertising reports
 
     public bool IsShowVideoStatic() => Native.Ask<bool>("isShowVideoStatic");
@@ -28,6 +31,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     public bool ShowInterstitialResult(string game, string interName, string mtype) =>
         Noted.Ask<string, string, string, bool>("showInterstitialResult", game, interName, mtype);
     public bool IsInterstitialReadyStatic(string game, string mtype) => Noted.Ask<string, string, bool>("isInterstitialReadyStatic", game, mtype);
+    public bool HasInterstitials => Quiet.Ask<string, string, bool>("isInterstitialReadyStatic", GameName, Plain);
     public bool DelayShowBigAdsStatic() => Native.Ask<bool>("delayShowBigAdsStatic");
     public void RequestGameOverBigAdsStatic() => Native.Tell("requestGameOverBigAdsStatic");
 

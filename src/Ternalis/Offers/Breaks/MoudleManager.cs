@@ -10,14 +10,11 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
 {
     private const int Interstitial = 1;
 
-    // The platform's name for this kind of interstitial.
-    private const string Plain = "0";
-
     // Skipped breaks by kind. All moments of a kind share the count.
     private readonly Dictionary<int, int> _passed = [];
 
     // Off on the desktop unless its settings enable them.
-    public static bool AreBreaksOn => AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
+    public static bool AreBreaksOn => AdsManager.Instance.HasInterstitials;
 
     // Whether this player sees breaks. "No ads" is offered only then.
     public static bool HasBreaks =>
