@@ -19,6 +19,13 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         ("The player goes home", static () => GameControl.I.GoBackHomeUI(true)),
     ];
 
+    private static readonly (string Name, Action Raise)[] InRingToss =
+    [
+        ("The level is won", static () => GameControl.I.WinRings()),
+        ("The level is lost", static () => GameControl.I.LoseRings()),
+        ("The player goes home", static () => GameControl.I.GoBackHomeUI(true)),
+    ];
+
     private static readonly PopMomentType[] Offers = Enum.GetValues<PopMomentType>();
 
     private string _message = GameEvent.CHECK_GAME_PROGRESS;
@@ -31,7 +38,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         if (GameControl.I.SceneState == SceneState.Game)
         {
             BeginSection("Level");
-            foreach (var (name, raise) in InLevel)
+            foreach (var (name, raise) in GameControl.I.GameType == GameType.Ring ? InRingToss : InLevel)
                 if (DebugGui.Button(name))
                     Close(raise);
             EndSection();
