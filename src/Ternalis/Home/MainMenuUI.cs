@@ -27,7 +27,6 @@ public sealed class MainMenuUI : BaseUI
     private UiNode _coinButton = null!;
     private UiNode _topRight = null!;
     private HomeEntries _entries = null!;
-    private BoxProgress? _boxes;
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
@@ -87,8 +86,8 @@ public sealed class MainMenuUI : BaseUI
         ShopMessages.CheckSubscription.Send();
         HomeMessages.Refresh.Send();
         ShopMessages.NoAdsChanged.Send();
-        _boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
-        sceneObject.Add(new HomeGreetings(_boxes));
+        var boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
+        sceneObject.Add(new HomeGreetings(boxes));
         // With software rendering, creating the first toy takes a moment. Show the home screen before that.
         await Wait.Frame(stop);
         await Wait.Frame(stop);
@@ -166,8 +165,6 @@ public sealed class MainMenuUI : BaseUI
             Listen(change, _entries.Refresh);
         Listen(ShopMessages.NoAdsChanged, CheckNoAds);
         Listen(HomeMessages.Mask, isMasked => _mask.Active = isMasked);
-        // Removed with the last pop-up, unless a box is about to open.
-        Listen(FrameMessages.WindowClosed, () => _mask.Active &= ViewQueneManager.Instance.IsShowing || _boxes is { IsBoxDue: true });
     }
 
     private void TellPlaces()

@@ -16,11 +16,10 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 
     public bool IsFilling => _filling.Count > 0;
 
-    public bool IsBoxDue => _filling.Any(static entry => entry.IsFull);
-
     protected override void OnAdded()
     {
         this.Listen(BoxMessages.CheckProgress, Check);
+        this.Listen(FrameMessages.WindowClosed, Uncover);
         Check();
     }
 
@@ -39,8 +38,13 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
             cover(true);
             return;
         }
-        // Other code may have covered the page.
-        if (!IsBoxDue && !ViewQueneManager.Instance.IsShowing)
+        Uncover();
+    }
+
+    // Other code may have covered the page. It stays covered below pop-ups, and while a full box is about to open.
+    private void Uncover()
+    {
+        if (!ViewQueneManager.Instance.IsShowing && !_filling.Any(static entry => entry.IsFull))
             cover(false);
     }
 
@@ -63,7 +67,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
             return;
         if (entry.IsFull)
             entry.OpenBox();
-        else if (_filling.Count == 0)
-            cover(false);
+        else
+            Uncover();
     }
 }
