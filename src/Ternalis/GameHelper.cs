@@ -34,13 +34,18 @@ public static partial class GameHelper
 
     public static string ConvertGameKeyToCouponGameKey(string key) => FindCoupon(key) is { } coupon ? key + SuffixOf(coupon) : key;
 
-    /// <summary>Also uses up the coupon, but only once per order.</summary>
+    /// <summary>Also uses up the coupon.</summary>
     public static string ConvertCouponGameKeyToGameKey(string key)
     {
         var (plain, coupon) = SplitCouponKey(key);
+        UseUp(coupon);
+        return plain;
+    }
+
+    internal static void UseUp(PropsConfig? coupon) // only once per order
+    {
         if (coupon is not null && !Player.HasOrder(PurchaseModel.DeliveringOrder))
             Player.UseProp(coupon.id, 1);
-        return plain;
     }
 
     public static (string Key, PropsConfig? Coupon) SplitCouponKey(string key)

@@ -61,15 +61,14 @@ public sealed class IapControl : IapProcedureBase
     protected override bool SendProduct(string productId)
     {
         NLogger.Log($"[IapControl 122]========>SendProduct {productId}");
-        var sold = GetGameKeyOfStoreProduct(productId);
-        var key = GameHelper.SplitCouponKey(sold).Key;
+        var (key, coupon) = GameHelper.SplitCouponKey(GetGameKeyOfStoreProduct(productId));
         if (IapConfig.Find(key) is not { } row || (row.productType == (int)IapProductType.comsumer && ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is null))
         {
             CLog.Error($"The store has sold '{productId}', which the game doesn't know. The order stays open.");
             return false;
         }
 
-        GameHelper.ConvertCouponGameKeyToGameKey(sold); // only now, because it uses up the coupon
+        GameHelper.UseUp(coupon);
         NLogger.Log($"[IapControl 128]========>SendProduct {productId}");
         var kind = (IapProductType)row.productType;
         switch (kind)
