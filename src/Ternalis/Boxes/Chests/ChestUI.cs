@@ -1,6 +1,5 @@
 using Brevonet;
 using Diorama.Motion;
-using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -89,7 +88,7 @@ public abstract class ChestUI : BaseUI
         {
             _coins.Land();
             if (_places.Count > 0)
-                Activities.RewardAni(_prizes, [.. _places.Cast<Node>()], FlyingCoins, most: int.MaxValue);
+                Activities.RewardAni(_prizes, _places, FlyingCoins, most: int.MaxValue);
         }).CallAt(delay + StayTime, () =>
         {
             CloseSelf();

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
-using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -79,7 +78,7 @@ public abstract class BoxOpenUI : BaseUI
         // Read the gifts first, because claiming the box moves on to the next one.
         var gifts = Gifts;
         if (!IsClosing && Claim())
-            Activities.RewardAni(gifts, [.. _shown.Cast<Node>()]);
+            Activities.RewardAni(gifts, _shown);
         CloseSelf();
     }
 }
