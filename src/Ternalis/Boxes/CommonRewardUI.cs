@@ -87,7 +87,7 @@ public sealed class CommonRewardUI : BaseUI
         }
         item.Named<Picture>("Icon")!.ShowProp(reward.Prop);
         item.Named<UiNode>("Infinite")!.Active = reward.IsTime;
-        item.Named<Label>("Count")!.Text = reward.IsTime ? GiftText.Minutes(reward.Amount) : Texts.Number(reward.Count);
+        item.Named<Label>("Count")!.Text = GiftText.Of(reward);
     }
 
     private void BurstOut(UiNode rewards)
