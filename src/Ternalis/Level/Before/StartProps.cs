@@ -21,6 +21,7 @@ internal sealed class StartProps
     {
         _all = [new StartProp(window, PropType.Thunder, 1, "Magnet"), new StartProp(window, PropType.CLOCK, 2, "Clock")];
         (_mask, _hand) = (window.Get<Button>("Mask"), window.Get("hand"));
+        // Before another attempt, a tap beside the explained helper selects it. Before the first one, it only ends the explanation.
         _mask.AddClick(window is FreeMagnetUI ? ChooseExplained : Guide);
         window.Get<Button>("BtnSkipGuide").AddClick(Guide);
         foreach (var prop in _all)
@@ -60,7 +61,6 @@ internal sealed class StartProps
         thunder.Receive(count, "Fly/Thunder");
     }
 
-    // Before another attempt, a tap beside the explained helper selects it. Before the first one, it only ends the explanation.
     private void ChooseExplained()
     {
         if (_explained is { Count: > 0, IsChosen: false } prop)
