@@ -112,7 +112,7 @@ public sealed class ResourceManager
         }
 
         node.Active = false;
-        node.SetParent(poolRoot?.Node);
+        node.SetParent(root.Node);
         if (!_free.TryGetValue(name, out var free))
             _free[name] = free = [];
         free.Push(node);
