@@ -44,7 +44,7 @@ public class BaseEffect
 
     public Node? sceneObject => _isThere ? _place : null;
 
-    public Action<BaseEffect>? onComplete { get; set; } // only if the effect has ended by itself
+    public Action<BaseEffect>? onComplete { get; set; } // not if the effect is stopped while it plays
 
     public string getEffectFolder() => Enum.IsDefined(Config.type) ? $"{Config.type}/" : "";
 
@@ -102,7 +102,10 @@ public class BaseEffect
     private protected void End()
     {
         Dispose();
-        Tell();
+        if (_isTold)
+            return;
+        _isTold = true;
+        onComplete?.Invoke(this);
     }
 
     // The rotation from straight up to a direction.
@@ -130,14 +133,6 @@ public class BaseEffect
     }
 
     private static Node MakePlace(string name, Node parent) => parent is UiNode ? new UiNode(name, parent) : new Node(name, parent);
-
-    private void Tell()
-    {
-        if (_isTold)
-            return;
-        _isTold = true;
-        onComplete?.Invoke(this);
-    }
 
     private void Sort(Node layout)
     {
