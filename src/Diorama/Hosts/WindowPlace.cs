@@ -23,13 +23,13 @@ internal sealed class WindowPlace
 
     private readonly string? _file; // null: the position isn't saved
     private readonly bool _isKnown;
+    private readonly Filling _filling; // when the game last ended
     private long _seenAt;
     private Place _seen;
     private bool _isNoted;
     private Place _place;
     private Place _wanted;
     private Place _shown; // smaller than the wanted one if the screen is too small for it
-    private Filling _filling;
     private bool _wasMaximized;
 
     public WindowPlace(AppOptions options, string? file = null)
@@ -92,9 +92,11 @@ internal sealed class WindowPlace
             return;
         _seenAt = Stopwatch.GetTimestamp();
         var now = Now();
-        if (now == _seen && !_isNoted)
+        var isAtRest = now == _seen;
+        // Only once, since it opens a connection to the X server.
+        if (isAtRest && !_isNoted)
             Note();
-        (_seen, _isNoted) = (now, now == _seen);
+        (_seen, _isNoted) = (now, isAtRest);
     }
 
     public void Save()
@@ -108,12 +110,12 @@ internal sealed class WindowPlace
     {
         if (_file == null)
             return;
-        _filling = (IsFullScreen ? Filling.FullScreen : 0) | (_wasMaximized ? Filling.Maximized : 0);
+        var filling = (IsFullScreen ? Filling.FullScreen : 0) | (_wasMaximized ? Filling.Maximized : 0);
         // A window that was only shrunk for this screen gets its size back on a larger one.
         var size = (_place.Width, _place.Height) == (_shown.Width, _shown.Height) ? _wanted : _place;
         try
         {
-            File.WriteAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {size.Width} {size.Height} {(int)_filling}"));
+            File.WriteAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {size.Width} {size.Height} {(int)filling}"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
