@@ -29,12 +29,13 @@ public sealed class ChatTests
         chat.Ask("And?", heard.Add);
         App.Advance(0.1);
 
-        Assert.Equal(expected is null ? [] : [expected, expected], heard);
-        Assert.Equal(status == 200 && expected == "Hello!", asked.Contains("Hello!"));
+        string[] answers = expected is null ? [] : [expected, expected];
+        Assert.Equal(answers, heard);
+        Assert.Equal(expected == "Hello!", asked.Contains("Hello!"));
 
         chat.Ask("Late", heard.Add);
         AIMgr.Instance.CloseChat(chat);
         App.Advance(0.1);
-        Assert.Equal(expected is null ? 0 : 2, heard.Count);
+        Assert.Equal(answers, heard);
     }
 }

@@ -32,13 +32,10 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
     {
         try
         {
-            if (RowReader.Read<AIRespondData>(_responseText.AsMemory()) is { choices: [{ message.content: { } content }, ..] })
-            {
-                IsAnswered = true;
-                Tell(content);
-                return;
-            }
-            throw new JsonException("There is no choice.");
+            if (RowReader.Read<AIRespondData>(_responseText.AsMemory()) is not { choices: [{ message.content: { } content }, ..] })
+                throw new JsonException("There is no choice.");
+            IsAnswered = true;
+            Tell(content);
         }
         catch (JsonException error)
         {
