@@ -119,12 +119,8 @@ public sealed partial class GameControl
         GoBackHomeUI(true);
     }
 
-    public void GiveLifeBack() // the player leaves before the new attempt has started
-    {
-        if (Run.IsPaid)
-            Player.AddHp();
-        Run.IsPaid = false;
-    }
+    // Only called when the player starts the attempt. Until then he can leave, and the program can end in any way, without costing a life.
+    public void PayForRun() => Run.IsPaid = !IsRingGame && Player.CurLevel != 1 && Player.ReduceHp();
 
     // After the table's last level, the later ones repeat in order, so another attempt gets the same board.
     public static IndentLvConfig ChooseLevel()
@@ -191,7 +187,6 @@ public sealed partial class GameControl
         GameState = GameState.None;
         ReleaseAll();
         CoinCollectCount = ModelCollectCount = FirecrackersCount = 0;
-        Run.IsPaid = !IsRingGame && Player.CurLevel != 1 && Player.ReduceHp();
     }
 
     private static LevelRun NewRun(IndentLvConfig level) =>

@@ -22,6 +22,7 @@ public sealed partial class GameControl
         GameType = scene == GloabalDesc.RingSceneName ? GameType.Ring : GameType.Match;
         Player.FullMaxHP();
         BeginRun();
+        PayForRun();
         ChangeBgm(false);
         if (!IsRingGame)
             CustomReportManager.Instance.ReportGameStart();

@@ -49,7 +49,8 @@ public sealed partial class GameControl
     // Called when the player closes the program's window. During a level it asks first, because quitting costs a life. Closing it again ends the game.
     private bool MayClose()
     {
-        var isSafe = SceneState != SceneState.Game || (IsRingGame ? !Rings.IsLost : Player.CurLevel == 1) || GameState is GameState.None or GameState.GameWin or GameState.Fail;
+        // Before another attempt, there is nothing to lose yet.
+        var isSafe = SceneState != SceneState.Game || Windows.GetUI<FreeMagnetUI>() != null || (IsRingGame ? !Rings.IsLost : Player.CurLevel == 1) || GameState is GameState.None or GameState.GameWin or GameState.Fail;
         if (isSafe || Windows.GetUI<StayQuitUI>() != null)
             return SaveOrAsk();
         StayQuitUI.OpenAbove(static () =>

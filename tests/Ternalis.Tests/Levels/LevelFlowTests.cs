@@ -1,4 +1,5 @@
 using Diorama;
+using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
@@ -14,7 +15,9 @@ public sealed class LevelFlowTests
 
         Game.Control.StartGame();
         Assert.Equal(4, Game.Player.HpValue);
+        Screen.WaitFor<GamePlayUI>();
         Game.Control.OnGameFail();
+        Screen.Tap<FreeMagnetUI>("StartGame");
         Assert.Equal(3, Game.Player.HpValue);
         Game.Control.OnGameSuccess();
 

@@ -99,6 +99,7 @@ public sealed class EconomyTests
     {
         using var game = Game.AtHome(9);
         (Game.Player.HpValue, Game.Player.MagicBoxLevel) = (4, 1);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         var coins = Game.Player.CurLeveCfg.coin;
 
         Game.Control.StartGame();
@@ -114,6 +115,7 @@ public sealed class EconomyTests
         {
             Game.Control.OnGameTimeout();
             Game.Control.OnGameFail();
+            Screen.Tap<FreeMagnetUI>("StartGame");
         }));
         // One for the lost attempt, one for the next.
         Assert.Equal((10, 2, 0, 1, 3), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.MagicBoxLevel, Activities.LevelCount, Activities.StarCount));

@@ -83,9 +83,13 @@ public sealed class LevelFlowWindowTests
         Screen.Tap<GamePlayUI>("BtnPause");
         Screen.Tap<GameSettingUI>("BtnReset");
         Screen.Tap<StayQuitUI>("BtnHome");
-        Assert.Equal((GameState.Paused, lives - 1), (Game.Control.GameState, Game.Player.HpValue));
-        Screen.Tap<FreeMagnetUI>("StartGame");
-        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+        Assert.Equal((GameState.Paused, lives), (Game.Control.GameState, Game.Player.HpValue));
+        var start = Screen.Get<FreeMagnetUI, UiNode>("StartGame");
+        Pilot.Tap(start);
+        // A double click doesn't cost two lives.
+        Pilot.Tap(start);
+        App.Advance(1);
+        Assert.Equal((GameState.Gaming, lives - 1), (Game.Control.GameState, Game.Player.HpValue));
 
         Screen.Tap<GamePlayUI>("BtnPause");
         Screen.Tap<GameSettingUI>("BtnHome");
@@ -213,7 +217,7 @@ public sealed class LevelFlowWindowTests
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         Game.Control.SlotReadyToFail();
         Screen.Tap<BackHoldUI>("BtnClose");
-        Screen.WaitFor<LoseUI>();
+        Assert.True(Screen.WaitFor<LoseUI>().Get("PnlLife").Active); // the last life, spent on this attempt
         App.Advance(1);
         Pilot.Hit(Key.Escape);
         App.Advance(3);
@@ -269,14 +273,32 @@ public sealed class LevelFlowWindowTests
         Game.Control.OnGameFail();
         Assert.Equal(Screen.Words(left > 0 ? "Restart.Lives" : "Restart.Free").Replace("XX", $"{left}"), Screen.Text<FreeMagnetUI>("title"));
         Assert.StartsWith("LVL.", Screen.Text<FreeMagnetUI>("LevelText_1"));
-        App.Advance(1);
-        var close = Screen.Get<FreeMagnetUI, UiNode>("GameReadyCloseBtn");
-        Pilot.Tap(close);
-        // A double click doesn't return two lives.
-        Pilot.Tap(close);
+        Screen.Tap<FreeMagnetUI>("GameReadyCloseBtn");
 
         Screen.WaitFor<MainMenuUI>();
         Assert.Equal(left, Game.Player.HpValue);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Ending_the_program_before_the_next_attempt_costs_no_life(bool isKilled)
+    {
+        using var game = Game.InLevel(5);
+        var (lives, quits) = (Game.Player.HpValue, 0);
+        App.Quitting += () => quits++;
+        Game.Control.OnGameFail();
+        Assert.Equal(Screen.Words("Restart.Lives").Replace("XX", $"{lives}"), Screen.Text<FreeMagnetUI>("title"));
+        App.Advance(1);
+
+        if (!isKilled)
+        {
+            Pilot.Close();
+            App.Step();
+            Assert.Equal(1, quits);
+        }
+        game.Restart();
+        Assert.Equal(lives, Game.Player.HpValue);
     }
 
     [Fact]

@@ -8,6 +8,7 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class FreeMagnetUI : HoldingUI
 {
     private StartProps _props = null!;
+    private bool _isFree; // as the text says, even if a life is regained while the window is open
 
     public FreeMagnetUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
@@ -17,8 +18,8 @@ public sealed class FreeMagnetUI : HoldingUI
     {
         sceneObject.State("Kind")!.Page = "again";
         UILangText.Of(Get("Title")).Show("Restart.Title");
-        // This attempt's life counts too: leaving here gives it back.
-        var text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue + 1}");
+        _isFree = Player.IsInfinite_HP_Value || Player.HpValue == 0;
+        var text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue}");
         // The second line offers helpers.
         Get<Label>("title").Text = Unlocking.HasStartProps ? text : text.Split('\n')[0];
         _props = new StartProps(this, Buy);
@@ -29,10 +30,12 @@ public sealed class FreeMagnetUI : HoldingUI
     // Does nothing: the player has to use one of the two buttons.
     public override void CloseSelf() { }
 
-    private static string Price() => Player.IsInfinite_HP_Value ? "Restart.Text" : GameControl.I.Run.IsPaid ? "Restart.Lives" : "Restart.Free";
+    private string Price() => Player.IsInfinite_HP_Value ? "Restart.Text" : _isFree ? "Restart.Free" : "Restart.Lives";
 
     private void OnStartClick()
     {
+        if (!_isFree)
+            GameControl.I.PayForRun();
         PropMessages.ExplainNew.Send();
         ResumeAndClose();
         if (Player.USE_CLOCK)
@@ -54,7 +57,6 @@ public sealed class FreeMagnetUI : HoldingUI
     {
         // A break may follow, and the window is visible again after it. A tap to skip the break would press "Start" and use a stopwatch.
         sceneObject.Touchable = false;
-        GameControl.I.GiveLifeBack();
         GameControl.I.GoBackHomeUI(true);
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
     }
