@@ -135,8 +135,11 @@ public sealed class MainMenuUI : BaseUI
     }
 
     // The first level starts immediately. Before other levels, the player can choose helpers.
-    private static void StartLevel()
+    private void StartLevel()
     {
+        // The daily gift opens some seconds after home. Quick players would miss it.
+        if (sceneObject.Get<HomeGreetings>()?.Open(new SignInGreeting()) == true)
+            return;
         var hasLife = GameControl.I.CheckGameEnter();
         if (!hasLife && !Player.HideVideoBtn)
             return;

@@ -68,6 +68,17 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void A_player_who_starts_a_level_at_once_gets_the_gift_first()
+    {
+        using var game = Game.AtHome(12);
+        (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (Consts.SignLevel, Today - 1);
+        Screen.Tap<MainMenuUI>("BtnStart");
+        Screen.Tap<SignUI>("CloseDayBtn");
+        Screen.Tap<MainMenuUI>("BtnStart");
+        Screen.WaitFor<GameReadyUI>();
+    }
+
+    [Fact]
     public void Home_opens_the_gifts_that_wait_as_soon_as_it_is_asked()
     {
         using var game = Game.AtHome(12);

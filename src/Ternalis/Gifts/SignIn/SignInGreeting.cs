@@ -1,3 +1,5 @@
+using Ternalis.UI.MainMenu;
+
 namespace Ternalis.UI.MineGameMain;
 
 internal sealed class SignInGreeting : HomeGreeting
@@ -12,6 +14,6 @@ internal sealed class SignInGreeting : HomeGreeting
     public override bool Open()
     {
         GameControl.I.RefreshSignDay_Lock();
-        return true;
+        return Windows.GetUI<SignUI>() is not null; // the table may lack the day
     }
 }

@@ -33,19 +33,18 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     protected override void OnRemoved() => Timers.RemoveEngineTimer(_timer);
 
+    public bool Open(HomeGreeting greeting) // false if it isn't due, or has to wait for the next visit
+    {
+        var isOpen = false;
+        Guard.Run(() => isOpen = (_greetedDay != GameDay.Today || !greeting.CanWait) && greeting.IsDue && greeting.Open(), greeting.GetType().Name);
+        if (isOpen)
+            _greetedDay = GameDay.Today;
+        return isOpen;
+    }
+
     private void OpenNext()
     {
-        if (!IsPlayerAtHome)
-            return;
-        foreach (var greeting in All.Value)
-        {
-            var isOpen = false;
-            Guard.Run(() => isOpen = (_greetedDay != GameDay.Today || !greeting.CanWait) && greeting.IsDue && greeting.Open(), greeting.GetType().Name);
-            if (isOpen)
-            {
-                _greetedDay = GameDay.Today;
-                return;
-            }
-        }
+        if (IsPlayerAtHome)
+            _ = Array.Exists(All.Value, Open); // stops at the first one that opens
     }
 }
