@@ -134,6 +134,24 @@ public sealed class RingLevelTests
     }
 
     [Fact]
+    public void A_pull_as_long_as_the_one_that_new_players_are_shown_hits()
+    {
+        using var game = Open(isFirst: true);
+        var hand = Game.Window<RingPlayUI>()!.Get("Hand");
+        var heights = new List<float>();
+        for (var i = 0; i < 40; i++)
+        {
+            App.Advance(0.05);
+            heights.Add(hand.LocalPosition.Y);
+        }
+
+        Pull(new Vector2(0, heights.Max() - heights.Min()));
+        App.Advance(2);
+
+        Assert.False(Model.RingLead);
+    }
+
+    [Fact]
     public void A_pull_that_is_cut_off_throws_nothing()
     {
         using var game = Open();
