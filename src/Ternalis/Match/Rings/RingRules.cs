@@ -7,7 +7,6 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
     public const float UsualReach = 1.4f; // distance from a toy at which a throw still hits it
 
     private const float ReachForMiss = 0.5f;
-    private const float LongestReach = 2.9f;
 
     public const float Hole = 1.95f; // radius of the hole in a ring; a toy counts as hit if its centre is inside
 
@@ -39,7 +38,7 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
     public void Miss()
     {
         HitsInARow = 0;
-        Reach = MathF.Min(Reach + ReachForMiss, LongestReach);
+        Reach += ReachForMiss;
     }
 
     private RingPlace? Nearest(Vector3 point, float reach)

@@ -151,6 +151,22 @@ public sealed class RingLevelTests
         Assert.False(Model.RingLead);
     }
 
+    [Theory]
+    [InlineData(150)]
+    [InlineData(600)]
+    public void A_new_player_who_always_pulls_too_little_or_too_far_hits_in_the_end(float pull)
+    {
+        using var game = Open(isFirst: true);
+
+        for (var i = 0; i < 12; i++)
+        {
+            Pull(new Vector2(0, pull));
+            App.Advance(3);
+        }
+
+        Assert.False(Model.RingLead);
+    }
+
     [Fact]
     public void A_pull_that_is_cut_off_throws_nothing()
     {

@@ -49,8 +49,8 @@ public sealed class RingRulesTests
     [InlineData(0, 1.8f, false)]
     [InlineData(1, 1.8f, true)]
     [InlineData(2, 2.3f, true)]
-    [InlineData(9, 2.8f, true)]
-    [InlineData(9, 3.1f, false)]
+    [InlineData(9, 5.8f, true)]
+    [InlineData(9, 6, false)]
     public void A_throw_beside_a_toy_still_hits_it_and_each_miss_allows_more(int misses, float distance, bool hits)
     {
         var rules = Rules(toys: 1);
