@@ -161,9 +161,14 @@ public sealed class RingManager : Component
     // A ring may land around a toy that it wasn't aimed at. If thrown high, it can come to rest after the last ring, and then ends the level.
     private void OnRested(Node ring)
     {
+        if (GameControl.I.GameState != GameState.Gaming)
+            return;
         if (ring.Position.Y < LowEnough && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
+        {
+            ring.Get<RingMiss>()?.Remove();
             Catch(toy, ring);
-        else if (!_ringObjList.Exists(static other => other.Get<RingItem>() is { needCheck: true }))
+        }
+        else if (!_ringObjList.Exists(static other => other.Get<RingItem>() is { needCheck: true } or { IsAtRest: false }))
             CheckFail();
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama;
+using Diorama.Bodies;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Windows;
@@ -68,8 +69,8 @@ public sealed class RingLevelTests
 
         Game.Until(() => Rules.Places[0].IsRinged);
         Assert.Equal(0, Rules.RingsLeft);
-        App.Advance(10);
-        Assert.Equal(GameState.Fail, Game.Control.GameState);
+        Game.Until(() => Game.Control.GameState == GameState.Fail);
+        Assert.DoesNotContain(Thrower.ringContent.Children, static ring => ring.Get<RingItem>() is { IsAtRest: false });
     }
 
     [Fact]
@@ -230,6 +231,21 @@ public sealed class RingLevelTests
         foreach (var ring in Thrower.ringContent.Children.Where(ring => ring.Name.StartsWith("ringObj", StringComparison.Ordinal) && ring.Position.Y is > 0 and < 1.5f))
             Assert.DoesNotContain(Rules.Places, place => !place.IsRinged && Vector2.Distance(new(ring.Position.X, ring.Position.Z), new(place.Spot.X, place.Spot.Z)) < 1.8f);
         Assert.InRange(Rules.Places.Count(place => place.IsRinged), 1, 12);
+    }
+
+    [Fact]
+    public void A_ring_that_falls_around_a_toy_after_it_has_rested_elsewhere_counts()
+    {
+        using var game = Open();
+        Throw(new Vector3(9, 0, 12));
+        var ring = Thrower.ringContent.Children.First(static ring => ring.Name == "ringObj0");
+        Game.Until(() => ring.Get<RingItem>()!.IsAtRest);
+        App.Advance(0.1);
+
+        (ring.Position, ring.Rotation) = (Rules.Places[0].Spot + new Vector3(0, 4, 0), Quaternion.Identity);
+        ring.Get<Solid>()!.Velocity = -Vector3.UnitY;
+
+        Game.Until(() => Rules.Places[0].IsRinged);
     }
 
     [Fact]

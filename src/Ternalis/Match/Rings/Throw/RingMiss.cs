@@ -36,8 +36,8 @@ internal sealed class RingMiss(RingFlight flight, bool isLast, RingToys toys, Ac
         _age += delta;
         if (_hasLanded && _item.IsAtRest)
         {
+            // Each frame, because the ring falls again when a toy leaves on which it leaned.
             rested(Node);
-            Remove();
             return;
         }
         toys.Brush(Node.Position, Touch);
