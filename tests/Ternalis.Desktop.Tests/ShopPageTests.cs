@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.UI;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Desktop.Tests;
@@ -95,6 +96,26 @@ public sealed class ShopPageTests
         }
         App.Advance(1);
         Assert.Equal((true, DYType.None), (App.IsSuspended, Player.TryBuyDY().DY_type));
+    }
+
+    [Fact]
+    public void An_offer_that_opens_under_a_tapping_player_sells_nothing_until_he_rests()
+    {
+        using var game = GoHome();
+        var offer = OfferUI.Open<AttachGiftUI>(Models.Get<PopGiftModel>().GetGiftConfig(BundleType.NormalGift_1)!.Value);
+        App.Advance(0.2);
+        var price = (UiNode)offer.sceneObject.Find("Buy_Btn")!;
+        for (var tap = 0; tap < 12; tap++)
+        {
+            Pilot.Tap(price);
+            App.Advance(0.25);
+        }
+        Assert.False(App.IsSuspended);
+
+        App.Advance(0.5);
+        Pilot.Tap(price);
+        App.Advance(0.5);
+        Assert.True(App.IsSuspended);
     }
 
     private static DesktopGame GoHome()

@@ -17,6 +17,8 @@ public sealed class GetHPUI : BaseUI
     // Awaits rest because it opens instead of GameReadyUI if no lives are left, and its refill for coins lies where that window has "Start".
     public GetHPUI() => (UINode, OpenAnim, OwesCloseAction, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, true, true);
 
+    protected override double LongestWait => double.PositiveInfinity;
+
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
     // The action runs when the player closes the window, with or without more lives.

@@ -131,7 +131,7 @@ public sealed class LevelFlowWindowTests
         var window = Screen.WaitFor<BackHoldUI>();
         var giveUp = window.Get("BtnClose");
 
-        for (var taps = 0; taps < 8; taps++)
+        for (var taps = 0; taps < 12; taps++)
         {
             if (areKeys)
                 Pilot.Hit(Key.Escape);
@@ -144,6 +144,28 @@ public sealed class LevelFlowWindowTests
         App.Advance(0.3);
         Pilot.Tap(giveUp);
         Screen.WaitFor<LoseUI>();
+    }
+
+    [Fact]
+    public void A_won_level_can_be_left_without_a_pause_between_the_taps_once_it_has_been_seen()
+    {
+        using var game = Game.InLevel(10);
+        Game.Control.OnGameSuccess();
+        var next = Screen.WaitFor<GameStarUI>().Get("BtnStart");
+
+        for (var taps = 0; taps < 8; taps++)
+        {
+            Pilot.Tap(next);
+            // The game stalls, and the player taps on.
+            if (taps == 0)
+                App.Step(3);
+            App.Advance(0.25);
+        }
+        Assert.Null(Game.Window<MainMenuUI>());
+
+        App.Advance(0.1);
+        Pilot.Tap(next);
+        Screen.WaitFor<MainMenuUI>();
     }
 
     [Fact]

@@ -18,8 +18,11 @@ public abstract class BaseUI : UIObject
 
     public bool EnableLoading { get; protected set; } // covers the screen while the layout is loading
 
-    /// <summary>For windows that open by themselves, while the player may be tapping: taps and keys count only after both have rested.</summary>
+    /// <summary>For windows that open by themselves, while the player may be tapping: taps and keys count only after a rest, or after <see cref="LongestWait"/>.</summary>
     protected bool AwaitsRest { get; init; }
+
+    /// <summary>In seconds. Whoever is still tapping by then has seen the window and means one of its buttons. Infinite where a stray tap would cost coins or money.</summary>
+    protected virtual double LongestWait => 2;
 
     /// <summary>Runs when the window closes with <see cref="CloseSelf"/>. Other ways of closing need <see cref="OwesCloseAction"/>.</summary>
     public Action? CloseAction { get; set; }
@@ -123,7 +126,7 @@ public abstract class BaseUI : UIObject
         {
             if (await Load(place) is not { } window)
                 return;
-            place.MakeWay(AwaitsRest);
+            place.MakeWay(AwaitsRest ? LongestWait : 0);
             // Closes a window that fails to start, as its close button may not work. Windows of the lowest layer stay, because there is nothing
             // behind them.
             if (!Bind(window) && UINode != EUINode.UIMain)

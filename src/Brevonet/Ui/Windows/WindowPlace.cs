@@ -43,15 +43,15 @@ internal sealed class WindowPlace : UiNode
 
     public UiNode Build(Template template) => _window = (UiNode)template.Create(this, active: false);
 
-    public void MakeWay(bool awaitsRest = false)
+    public void MakeWay(double longestWait = 0)
     {
         _isReady = true;
         Hit = false;
         _veil = _window!.Children.OfType<UiNode>().FirstOrDefault(child => child.Tag == VeilTag);
         _veil?.SetParent(this);
         _window.Index = 1;
-        if (awaitsRest)
-            Routine.Run(CoverUntilRest, this);
+        if (longestWait > 0)
+            Routine.Run(stop => CoverUntilRest(longestWait, stop), this);
     }
 
     public void MoveTo(EUINode layer, int order)
@@ -88,11 +88,12 @@ internal sealed class WindowPlace : UiNode
             child.Touchable = false;
     }
 
-    private async Task CoverUntilRest(CancellationToken stop)
+    private async Task CoverUntilRest(double longestWait, CancellationToken stop)
     {
         var cover = new UiNode("AwaitsRest", this) { Hit = true };
         cover.Stretch();
         var lastInput = Clock.RealNow;
+        var seen = 0f;
         await Wait.Until(HasRested, stop, TimeKind.Real);
         cover.Destroy();
 
@@ -100,7 +101,9 @@ internal sealed class WindowPlace : UiNode
         {
             if (Input.Touches.Count > 0 || Input.AnyWentDown)
                 lastInput = Clock.RealNow;
-            return Clock.RealNow - lastInput >= RestTime;
+            // While the game stalls, nobody sees the window, and taps are only collected.
+            seen += Math.Min(Clock.RealDelta, Clock.MaxDelta);
+            return Clock.RealNow - lastInput >= RestTime || seen >= longestWait;
         }
     }
 

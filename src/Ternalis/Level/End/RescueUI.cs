@@ -14,6 +14,9 @@ public abstract class RescueUI : HoldingUI
 
     protected abstract int Price { get; }
 
+    // The buttons lie above the toys that the player was tapping.
+    protected override double LongestWait => double.PositiveInfinity;
+
     protected static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
     protected static ViewQueneManager Popups => ViewQueneManager.Instance;

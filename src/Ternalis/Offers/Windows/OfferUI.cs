@@ -17,6 +17,8 @@ public abstract class OfferUI : BaseUI
 
     protected OfferTerms Terms => new(GetArg<ShopMessageConfig>(0)!, GetArg<DateTime?>(1), GetArg<BundleType>(2));
 
+    protected override double LongestWait => double.PositiveInfinity;
+
     protected bool IsTaken { get; private set; }
 
     public static T Open<T>(OfferTerms terms) where T : OfferUI, new() => Show<T>([terms.Product, terms.End, terms.Bundle]);
