@@ -10,6 +10,9 @@ public sealed class GetHPUI : BaseUI
     private const float EmptyHeart = 0.08f;
     private const float FullHeart = 0.92f;
 
+    // Seconds until the refill can be bought. Players who are used to the two taps that start a level make the second one before they have seen this window.
+    private const float TimeToSee = 1;
+
     private Label _count = null!;
     private Label _countdown = null!;
     private Picture _heart = null!;
@@ -44,6 +47,8 @@ public sealed class GetHPUI : BaseUI
         Get<Label>("Price").Text = $"{Player.GetPropPrice_OnNum(1, (int)PropType.HP)}";
         Get<Button>("BtnClose").AddClick(Leave);
         Get<Button>("BuyHP").AddClick(Buy);
+        Get("BuyHP").Touchable = false;
+        Delay.Call(sceneObject, TimeToSee, () => Get("BuyHP").Touchable = true);
         Get<Button>("RequestBtn").AddClick(AskGuild);
         Get<UIVideoBtn>("BtnVideo").AddVideoPlayCallBack(TakeFromVideo);
         ShowLives();

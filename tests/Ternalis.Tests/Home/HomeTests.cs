@@ -104,6 +104,20 @@ public sealed class HomeTests
         Assert.Null(Pilot.WhyNotTappable(Home.Get("BtnStart")));
     }
 
+    [Fact]
+    public void Without_lives_the_habit_to_start_with_two_taps_costs_no_coins()
+    {
+        using var game = Game.AtHome(level: 12);
+        (Game.Player.HpValue, Game.Player.Coins) = (0, 1000);
+
+        Pilot.Tap(Home.Get("BtnStart"));
+        App.Advance(0.8);
+        Pilot.Tap(Game.Window<GetHPUI>()!.Get("BuyHP"));
+        App.Advance(0.5);
+
+        Assert.Equal(1000, Game.Player.Coins);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
