@@ -255,6 +255,22 @@ public sealed class LevelFlowWindowTests
         Assert.False(Screen.Shows<GamePlayUI>("Citie_Mask"));
     }
 
+    [Fact]
+    public void A_helper_is_explained_later_if_the_player_starts_the_level_too_quickly_to_see_it()
+    {
+        using var game = Game.AtHome(5);
+        (Game.Player.MagnetTipBool, Game.Player.ClockTipBool) = (true, false);
+        Game.Control.ShowGameReadyUI();
+        var start = Screen.WaitFor<GameReadyUI>().Get("StartGame");
+        App.Advance(0.1);
+
+        Pilot.Tap(start);
+
+        Game.Until(() => Game.IsInLevel);
+        App.Advance(1);
+        Assert.False(Game.Player.ClockTipBool);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

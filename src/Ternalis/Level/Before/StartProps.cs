@@ -32,7 +32,13 @@ internal sealed class StartProps
         ShowStrength(window.Get<Label>("ShareCTText"), "Ready.Lightning", LevelRules.GroupSize * GroupsStruck());
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", Player.StrengthOf(PropType.CLOCK));
         Refresh();
-        new Timeline().CallAt(UIModule.UIScaleInTime, Guide).CallAt(UIModule.UIScaleInTime, ShowEarned).OwnedBy(_mask);
+        new Timeline().CallAt(UIModule.UIScaleInTime, () =>
+        {
+            // A quick player has already tapped "Start". The explanation waits for the next time.
+            if (!window.IsClosing)
+                Guide();
+            ShowEarned();
+        }).OwnedBy(_mask);
     }
 
     public void Refresh()
