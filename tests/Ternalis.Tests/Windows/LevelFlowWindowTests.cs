@@ -371,6 +371,22 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
+    public void A_helper_bought_before_the_first_attempt_is_chosen_for_it()
+    {
+        using var game = Game.AtHome(level: 10);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Game.Player.AddProp((int)PropType.Thunder, -Game.Player.GetPropCount(PropType.Thunder));
+        Game.Player.Coins = 1000;
+        Game.Control.ShowGameReadyUI();
+
+        Screen.Tap<GameReadyUI>("prop_1");
+        Screen.Tap<BuyPropUI>("BuyProp_3");
+        Screen.WaitFor<GameReadyUI>();
+
+        Assert.True(Game.Control.IsUseGameStarThunder);
+    }
+
+    [Fact]
     public void A_helper_bought_before_the_next_attempt_is_chosen_for_it()
     {
         using var game = Board.Open(level: 10);

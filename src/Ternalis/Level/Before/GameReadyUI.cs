@@ -49,10 +49,14 @@ public sealed class GameReadyUI : BaseUI
             GameControl.I.StartGame("");
     }
 
-    // Opens the shop window for the helper. This window opens again afterwards.
+    // Opens the shop window for the helper. This window opens again afterwards, and a bought helper is selected automatically.
     private void Buy(StartProp prop)
     {
         CloseSelf();
-        BuyPropUI.Open(prop.Prop, inLevel: false, left: GameControl.I.ShowGameReadyUI);
+        BuyPropUI.Open(prop.Prop, inLevel: false, left: () =>
+        {
+            prop.IsChosen |= prop.Count > 0;
+            GameControl.I.ShowGameReadyUI();
+        });
     }
 }
