@@ -184,6 +184,16 @@ public sealed class AccountWindowTests
         }
     }
 
+    [Fact]
+    public void Helpers_that_one_player_has_chosen_are_not_used_up_by_the_next()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        GameControl.I.IsUseGameStarThunder = Player.USE_CLOCK = true;
+        Assert.True(game.SwitchTo(2));
+        Assert.Equal((false, false), (GameControl.I.IsUseGameStarThunder, Player.USE_CLOCK));
+    }
+
     private static SettingUI? Window => GameFrameEntry.GetModule<UIModule>().GetUI<SettingUI>();
 
     private static void OpenSettings()

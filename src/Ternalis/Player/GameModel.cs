@@ -39,6 +39,8 @@ public sealed partial class GameModel : SavedModel<GameData>
     {
         NLogger.Log(" [OnInit 654] 未登录去本地用户数据 ");
         base.OnInit();
+        // Another player may have chosen them.
+        USE_CLOCK = GameControl.I.IsUseGameStarThunder = false;
     }
 
     // Keeps purchases from this device when its data is replaced.
