@@ -168,19 +168,20 @@ public sealed class AccountWindowTests
         Player.CurLevel = 40;
         Player.CoinChange(true, 777);
         Cards.SystemList[0].cardList[0].num = 7;
+        Models.Get<PurchaseModel>().SetIAppShopDatas("VEMORA.month", TimeUtil.severTime);
         LoginGame.LogIn();
-        Assert.NotEqual(("100", false), SeeShop());
+        Assert.Equal(("877", true, "running"), SeeShop());
         Assert.True(game.SwitchTo(2));
-        Assert.Equal(("100", false), SeeShop());
+        Assert.Equal(("100", false, "offered"), SeeShop());
         Assert.Equal(100, Player.Coins);
 
-        static (string Coins, bool HasRewards) SeeShop()
+        static (string Coins, bool HasRewards, string Pass) SeeShop()
         {
             App.Advance(1);
             HomeMessages.ChoosePage.Send("ShopUI");
             App.Advance(2);
             var shop = GameFrameEntry.GetModule<UIModule>().GetUI<Ternalis.UI.MainMenu.ShopUI>()!;
-            return (shop.sceneObject.Named<UiNode>("Coins")!.Named<Label>("Count")!.Text, Find("AlbumRedNum")!.IsActiveInTree);
+            return (shop.sceneObject.Named<UiNode>("Coins")!.Named<Label>("Count")!.Text, Find("AlbumRedNum")!.IsActiveInTree, shop.sceneObject.State("Pass")!.Page);
         }
     }
 

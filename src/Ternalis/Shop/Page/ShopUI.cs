@@ -36,6 +36,7 @@ public sealed class ShopUI : BaseUI
             _rows.Deliver(delivery);
         });
         Listen(ShopMessages.SubscriptionChanged, ShowPass);
+        Listen(PlayerMessages.Replaced, ShowPass);
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
         Listen(ShopMessages.Refresh, () => _rows.Rebuild());
         Listen(PlayerMessages.DayBegan, Refresh);
