@@ -128,6 +128,28 @@ public class CardTests
     }
 
     [Fact]
+    public void Open_albums_go_on_with_the_progress_of_another_computer()
+    {
+        using var game = Game.AtHome(12);
+        Game.WatchVideos();
+        Cards.GetCardItemByPos(0, 0).num = Row.NumList[0];
+        Tab("CollectAlbumUI");
+        Windows.Screen.WaitFor<CardAlbumUI>();
+        Arrive(Cards);
+        TapVisible<CardAlbumUI>("BtnReward");
+        Assert.Equal(1, Cards.GetCardItemByPos(0, 0).rewardNum);
+        Windows.Screen.Tap<CommonRewardUI>("collectBtn");
+
+        var backgrounds = Models.Get<BgModel>();
+        var place = backgrounds.BgList.FindIndex(item => item.bgGetType == BgGetType.AD);
+        Windows.Screen.Tap<CollectAlbumUI>("ToggleBg");
+        Windows.Screen.Get<BgAlbumUI, UiNode>("TopPanel").Get<FlipPanel>()!.OnButtonClick(place);
+        Arrive(backgrounds);
+        TapVisible<BgAlbumUI>("BtnAD");
+        Assert.Equal(1, backgrounds.BgList[place].ADCount);
+    }
+
+    [Fact]
     public void Three_videos_uncover_a_background()
     {
         using var game = Game.AtHome(12);
@@ -158,6 +180,20 @@ public class CardTests
         App.Advance(1);
 
         Assert.Equal(0.4f * size, toy.Node.LocalScale.X, tolerance: 0.01f);
+    }
+
+    private static void Arrive(DataManagerBase model)
+    {
+        model.OnSave();
+        model.UpdataData(fromServer: false);
+        PlayerMessages.Replaced.Send();
+    }
+
+    private static void TapVisible<T>(string name) where T : BaseUI
+    {
+        App.Advance(1);
+        Pilot.Tap(Windows.Screen.WaitFor<T>().sceneObject.All<Button>().First(button => button.Name == name && Pilot.WhyNotTappable(button) is null));
+        App.Advance(1);
     }
 
     private static void Tab(string page)

@@ -27,6 +27,7 @@ public sealed class BgMapItem : BaseItem
         Get<Button>("BtnGet").AddClick(OnGetClick);
         Get<UIVideoBtn>("BtnAD").AddVideoPlayCallBack(OnVideoResult);
         Listen(ShopMessages.SubscriptionChanged, Refresh);
+        Listen(PlayerMessages.Replaced, () => Init(Backgrounds.GetBgItemByID(_background.id)));
     }
 
     public void Init(BgItem background)

@@ -28,16 +28,22 @@ public sealed class CardAlbumUI : BaseUI
                 ShowModels(true);
         });
         Listen(AlbumMessages.ScrollBy, share => _groups.Scrolled += new System.Numerics.Vector2(0, share));
-        sceneObject.State("Cards")!.Page = Cards.SystemList.Exists(static group => group.Owned > 0) ? "some" : "none";
+        Listen(PlayerMessages.Replaced, ShowGroups);
         UILangText.Of(Get("HowTo")).Show("Album.HowTo", ConfigMgr.Instance.settingConfig.ActivityOpenLevel);
         _groups.Render = ShowGroup;
-        _groups.Count = Cards.SystemList.Count;
+        ShowGroups();
     }
 
     public override void Dispose()
     {
         base.Dispose();
         LightMessages.WindowOff.Send();
+    }
+
+    private void ShowGroups()
+    {
+        sceneObject.State("Cards")!.Page = Cards.SystemList.Exists(static group => group.Owned > 0) ? "some" : "none";
+        _groups.Count = Cards.SystemList.Count;
     }
 
     private void ShowGroup(int place, UiNode row)
