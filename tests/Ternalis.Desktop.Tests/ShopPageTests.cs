@@ -37,7 +37,7 @@ public sealed class ShopPageTests
         Assert.Equal((true, false), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(shop)));
 
         Clock.SetWall(Clock.Wall.AddDays(1));
-        App.Advance(1.1);
+        App.Advance(2.1);
         Assert.Equal((false, true), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(shop)));
     }
 

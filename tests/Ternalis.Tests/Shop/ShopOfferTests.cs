@@ -49,9 +49,7 @@ public sealed class ShopOfferTests
         Clock.SetWall(Clock.Wall.AddMinutes(int.Parse(row.Interval, CultureInfo.InvariantCulture) - 1));
         Assert.False(Game.Player.ShowFreeGift(row.id, take: false) || Game.Player.IsCanGetFreeCoin);
         Clock.SetWall(Clock.Wall.AddMinutes(2));
-        HomeMessages.ChoosePage.Send("");
-        HomeMessages.ChoosePage.Send("ShopUI");
-        App.Advance(1);
+        App.Advance(1.1);
         Assert.NotNull(FindButton(shop, "Free"));
         Assert.True(Game.Player.IsCanGetFreeCoin);
     }

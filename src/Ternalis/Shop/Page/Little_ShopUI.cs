@@ -36,6 +36,7 @@ public class Little_ShopUI : HoldingUI
         });
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
         Listen(ShopMessages.Refresh, () => _rows.Rebuild());
+        EverySecond(Refresh);
     }
 
     public override void Refresh() => _rows.Refresh();

@@ -103,8 +103,8 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
     {
         if (!_rows.Remove(item))
             return;
-        // Makes the next refresh rebuild the rows, because this one may return later.
-        _shown = "";
+        // A later refresh notices when this one returns.
+        _shown = Describe(FindOffers());
         shelves.Remove(item.sceneObject, item.Dispose);
     }
 }

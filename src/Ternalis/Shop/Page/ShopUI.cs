@@ -39,7 +39,7 @@ public sealed class ShopUI : BaseUI
         Listen(PlayerMessages.Replaced, ShowPass);
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
         Listen(ShopMessages.Refresh, () => _rows.Rebuild());
-        Listen(PlayerMessages.DayBegan, Refresh);
+        EverySecond(_rows.Refresh); // free coins and videos for coins return at any time of the day
         Listen(ShopMessages.ShowNoAds, ScrollToGift);
     }
 
