@@ -142,8 +142,16 @@ public class GuildWindowTests
         Assert.Equal(("none", "yes", "gifts"), (window.sceneObject.State("Lives")!.Page, window.sceneObject.State("Video")!.Page, window.sceneObject.State("Friends")!.Page));
 
         TapNode(window.Get("RequestBtn"));
-        TapNode(Windows.GetUI<HpListUI>()!.Get("Panel").All<Button>().First(static button => button.Name == "GetBtn"));
+        Take();
         Assert.Equal((1, 0), (Player.HpValue, Guilds.GetWaitingGifts().Count));
+
+        // Another one arrives while the list is open.
+        Guilds.GetGuildReward().Add("later", new GuildRewardInfo());
+        GuildMessages.RequestsChanged.Send();
+        Take();
+        Assert.Equal((2, 0), (Player.HpValue, Guilds.GetWaitingGifts().Count));
+
+        static void Take() => TapNode(Windows.GetUI<HpListUI>()!.Get("Panel").All<Button>().Single(static button => button is { Name: "GetBtn", IsActiveInTree: true }));
     }
 
     // The player keeps his guild if the new one rejects him.

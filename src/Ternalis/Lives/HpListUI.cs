@@ -14,7 +14,7 @@ public sealed class HpListUI : BaseUI
     {
         Get<Button>("BtnClose").AddClick(CloseSelf);
         FillList();
-        Listen(GuildMessages.RequestsChanged, ShowCount);
+        Listen(GuildMessages.RequestsChanged, FillList);
     }
 
     public override void Dispose()
@@ -24,17 +24,17 @@ public sealed class HpListUI : BaseUI
         base.Dispose();
     }
 
+    // Also adds lives that arrive later. The other rows stay, because the player may be tapping one of them.
     private void FillList()
     {
-        foreach (var gift in Guilds.GetWaitingGifts())
+        var gifts = Guilds.GetWaitingGifts();
+        foreach (var gift in gifts.Where(gift => !_rows.Exists(row => row.guildRewardInfo == gift)))
         {
             var row = Player.HpValue < Player.MAX_HP() ? new HpRewardItem() : new HpRewardFakeItem();
             row.Instantiate(Get("HpRewardFakeItem"), Get<ScrollBox>("Panel").Content);
             row.Init(gift);
             _rows.Add(row);
         }
-        ShowCount();
+        Get<Label>("totalNum").Text = $"{gifts.Count}";
     }
-
-    private void ShowCount() => Get<Label>("totalNum").Text = $"{Guilds.GetWaitingGifts().Count}";
 }
