@@ -64,7 +64,7 @@ public sealed class FGuildHallUI : GuildPageUI
         _view.Changed += _ => ShowPage();
         Get<Button>("BtnBack").AddClick(() => Choose(FirstPage));
         Listen(GuildMessages.MembershipChanged, RefreshView);
-        Listen(GuildMessages.RequestsChanged, RefreshRequests);
+        Listen(GuildMessages.RequestsChanged, ShowPage); // the members' page shows how many lives are waiting
         Listen(GuildMessages.NumbersChanged, RefreshNumbers);
         Listen(FrameMessages.RequestLost, static request =>
         {
