@@ -100,6 +100,7 @@ public class GuildWindowTests
         using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 8, 12, 0, 0, DateTimeKind.Local)));
         OpenHall(game);
         game.Join(GuildGame.Welcoming.id);
+        Guilds.GetGuildReward().Add("gift", new GuildRewardInfo());
         App.Advance(1);
         Assert.Equal((true, true), PrizeMarks());
         Tap(Hall, "btn_season");

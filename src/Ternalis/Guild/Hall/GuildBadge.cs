@@ -20,6 +20,6 @@ internal sealed class GuildBadge : Component
         Node.Active = gifts > 0;
         Node.Named<Label>("GuildRedNum")!.Text = $"{gifts}";
         // The number only counts gifts. The prize of the star race expires after two days, so it has its own mark.
-        Node.Parent!.Named<UiNode>("RacePrize")!.Active = gifts == 0 && Guilds.HasRacePrize;
+        Node.Parent!.Named<UiNode>("RacePrize")!.Active = Guilds.HasRacePrize;
     }
 }
