@@ -24,7 +24,7 @@ internal sealed class GuildListView
         hall.Get<Button>("btn_serach").AddClick(ShowSearchResult);
     }
 
-    public void ShowSearchResult() => Show(_search.Text);
+    public void ShowSearchResult() => Show(_search.Text.Trim());
 
     public void Show(string search)
     {
