@@ -175,6 +175,22 @@ public class GuildTests
         Assert.InRange(Own.members.Count, 10, 40);
     }
 
+    // Otherwise the player would see no guild, but couldn't join any.
+    [Fact]
+    public void A_guild_whose_answer_was_lost_appears_when_the_next_one_is_refused()
+    {
+        using var game = GuildGame.Open();
+        Player.Coins = 200;
+        var joined = GuildGame.Welcoming.id;
+        game.Line = Line.AnswersLost;
+        game.Ask(() => Server.JoinGuild(joined, null));
+        Assert.False(Guilds.HaveGuild());
+        game.Line = Line.Good;
+        game.Ask(() => Server.GuildCreatorRequest(Plan("Starlight"), null));
+        game.TakeRefusals();
+        Assert.Equal((joined, 200), (Own.id, Player.Coins));
+    }
+
     [Fact]
     public void A_name_that_is_taken_costs_nothing()
     {

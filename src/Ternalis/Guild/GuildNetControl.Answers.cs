@@ -86,14 +86,20 @@ public sealed partial class GuildNetControl
     {
         Note("创建公会返回 ", text);
         var answer = IResponseData.Read<GuildCreatorResponse>(text);
-        if (answer.code != 0)
-            return;
-        CreatorGuild(answer.data!.guild);
-        Enter(answer.data.guild);
+        if (answer.code == 0)
+            CreatorGuild(answer.data!.guild);
+        Enter(answer);
     }
 
-    private void Enter(GuildInfo guild)
+    private void Enter(GuildCreatorResponse answer)
     {
+        if (answer.code != 0)
+        {
+            // The player may already be in a guild, if the answer to joining or founding it was lost.
+            UserGuildRequest();
+            return;
+        }
+        var guild = answer.data!.guild;
         Guilds.UpdateGuildInfo(guild);
         PayForGuild(guild);
         GuildMessages.MembershipChanged.Send();

@@ -126,8 +126,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
             Note("加入公会返回 ", text);
             var answer = IResponseData.Read<GuildCreatorResponse>(text);
             callback?.Invoke(answer);
-            if (answer.code == 0)
-                Enter(answer.data!.guild);
+            Enter(answer);
         });
         Send(GuildNetProtocolType.SEND_APPLY, new SendApplyGuildData { guildId = guildId, uid = Uid, applyExt = Self(0) });
     }
