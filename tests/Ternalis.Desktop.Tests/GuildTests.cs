@@ -241,6 +241,13 @@ public class GuildTests
 
         Assert.True(Guilds.IsRewardDay());
         Assert.Equal((false, 0), (Guilds.curWeekHaveReward, Guilds.OwnStars));
+
+        // A year later, the race has the same number again.
+        Guilds.WeekDataReceivedReward();
+        App.Advance(1);
+        game.Restart(TimeSpan.FromDays(364));
+        App.Advance(1);
+        Assert.False(Guilds.curWeekHaveReward);
     }
 
     [Fact]

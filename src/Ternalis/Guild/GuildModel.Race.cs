@@ -5,6 +5,9 @@ namespace Ternalis;
 
 public sealed partial class GuildModel
 {
+    // In days. After a year, a race has the same number again.
+    private const int LongBreak = 300;
+
     private readonly List<GuildNumInfo> _byStars = [];
 
     public bool curWeekHaveReward => data.weekEffetData.uesrReward;
@@ -84,8 +87,10 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    public void AutoUpdateRank(int days)
+    public void AutoUpdateRank(int days) // since the last check
     {
+        if (days > LongBreak && WeekCheckedAt > 0)
+            data.weekEffetData.dataWeekIndex = 0;
         ResetWeekData();
         data.lastGetTimeStamp = TimeUtil.severTime.ToString(CultureInfo.InvariantCulture);
         SaveSoon();
