@@ -11,6 +11,8 @@ namespace Ternalis.Tests.Home;
 
 public sealed class FullBoxTests
 {
+    private static readonly DateTimeOffset Friday = new(2027, 3, 5, 12, 0, 0, TimeSpan.Zero); // a treasure hunt is running
+
     [Fact]
     public void Full_boxes_open_at_home_one_after_the_other_and_pay_once()
     {
@@ -38,17 +40,22 @@ public sealed class FullBoxTests
         Screen.Tap<MainMenuUI>("BtnSetting");
     }
 
-    [Fact]
-    public void Home_stays_dark_until_the_window_of_a_full_box_is_there()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Home_stays_dark_until_the_window_of_a_full_box_is_there(bool isHunt)
     {
-        using var game = Board.Open(level: 12);
-        FillStarBox();
+        using var game = Game.InLevel(20, start: Friday);
+        if (isHunt)
+            Game.Control.ModelCollectCount = Activities.ModelCollectConfig.Target[0];
+        else
+            FillStarBox();
         Game.Control.OnGameSuccess();
         Screen.Tap<GameStarUI>("BtnStart");
-        Game.Until(() => Game.Window<StarBoxOpenUI>() is not null);
+        Game.Until(() => ViewQueneManager.Instance.IsShowing);
         var veil = Screen.Get<MainMenuUI, UiNode>("Veil");
 
-        var (opening, darkness) = (Game.Window<StarBoxOpenUI>()!.Await(), 1f);
+        var (opening, darkness) = (ViewQueneManager.Instance.Current!.Await(), 1f);
         while (!opening.IsCompleted)
         {
             darkness = Math.Min(darkness, veil.Opacity);
@@ -127,8 +134,7 @@ public sealed class FullBoxTests
     [Fact]
     public void A_gift_for_finds_that_was_left_waits_at_home()
     {
-        var friday = new DateTimeOffset(2027, 3, 5, 12, 0, 0, TimeSpan.Zero);
-        using var game = Game.AtHome(20, start: friday);
+        using var game = Game.AtHome(20, start: Friday);
         Assert.True(Activities.IsOpenModelCollect());
         Game.Control.ModelCollectCount = Activities.ModelCollectConfig.Target[0];
         Activities.UpdateActivityDataOfLevelUp(stars: 1);

@@ -29,6 +29,8 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
     // A found treasure rises from the toy box.
     public async Task Bring(BaseUI home, CancellationToken stop)
     {
+        if (IsFull)
+            home.Get("BelowLevel").Add(new BoxLight(home.Get("Veil")));
         await Wait.Seconds(1, stop: stop);
         if (home.Get("BelowLevel").All<Picture>().FirstOrDefault(picture => picture.Name == "ImgModelCollect") is not { } goal)
             return;
