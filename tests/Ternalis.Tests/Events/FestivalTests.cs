@@ -69,6 +69,21 @@ public sealed class FestivalTests
     }
 
     [Fact]
+    public void The_shop_doesn_t_cover_the_page_of_another_tab()
+    {
+        using var game = Game.AtHome(12, start: DuringFestival);
+        Screen.WaitFor<TagUI>();
+        HomeMessages.ChoosePage.Send("ShopUI");
+        var button = Screen.Get<UI.MainMenu.ShopUI, Diorama.Ui.UiNode>("BtnPass");
+        HomeMessages.ChoosePage.Send("");
+        Screen.Open(ExchangeUI.Open());
+        App.Advance(0.3);
+        HomeMessages.ChoosePage.Send("ShopUI");
+        App.Advance(0.1);
+        Assert.Null(Pilot.WhyNotTappable(button));
+    }
+
+    [Fact]
     public void A_level_won_after_the_festival_shows_no_firecrackers_since_it_pays_none()
     {
         using var game = Game.InLevel(20, start: DuringFestival.AddDays(7));

@@ -27,7 +27,7 @@ public sealed class ExchangeUI : BaseUI
     {
         _offers = [.. Table.GetExchangeListByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency).OrderBy(row => row.ExchangeProductSort).ThenBy(row => row.ExchangeID)];
         _video = Table.GetExchangeListByAwardProp(GameHelper.FestivalProp, ExchangeChannel.Video).FirstOrDefault();
-        Get("Coins").Add(new CoinCounter());
+        Get("Coins").Add(new CoinCounter { IsOfPage = true });
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnActivityDescribe").AddClick(() => ContentDescribeUI.Open(Texts.Get(Festival!.ActivityDescribe)));
         Get("BtnActivityDescribe").Active = Festival is { ActivityDescribe.Length: > 0 };
