@@ -207,7 +207,8 @@ EVENT_TIMES = rows("Id Name SystemId TimeType OpenWeekTime StartTime EndTime Act
                    (1, "Events", 1, 1, [1, 0], [0, 0], [23, 59], [1]),
                    (2, "Win streak", 2, 1, [1, 0], [0, 0], [23, 59], [1, 2, 3, 4]))
 
-# The festival lasts for a week from the 10th of each month on; the game moves its two times (Unix seconds) to the current month.
+# The festival lasts for a week from the 10th of each month on; the game moves its two times (Unix seconds) to the current month, so it has to
+# end in the month in which it starts.
 FESTIVAL = rows("ActivityID ActicityName OpenStatus StartTimeStamp EndTimeStamp ActivityDescribe EveryMonth",
                 (1001, "Spring Festival", 1, 1799539200, 1800143999, "Festival.Rules", 1))
 

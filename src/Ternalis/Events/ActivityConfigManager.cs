@@ -18,10 +18,11 @@ public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
     private static void MoveTo(ActivityConfig row, DateTime month)
     {
         var first = DateTimeOffset.FromUnixTimeSeconds(row.StartTimeStamp);
-        if (month.Year >= 2038 || first.Year == month.Year && first.Month == month.Month)
+        var months = 12 * (month.Year - first.Year) + month.Month - first.Month;
+        if (month.Year >= 2038 || months == 0)
             return;
         var length = row.EndTimeStamp - row.StartTimeStamp;
-        row.StartTimeStamp = (int)new DateTimeOffset(month.Year, month.Month, first.Day, first.Hour, first.Minute, first.Second, TimeSpan.Zero).ToUnixTimeSeconds();
+        row.StartTimeStamp = (int)first.AddMonths(months).ToUnixTimeSeconds(); // the last day, if the month is too short
         row.EndTimeStamp = row.StartTimeStamp + length;
     }
 }

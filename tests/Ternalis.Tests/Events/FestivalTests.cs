@@ -107,6 +107,17 @@ public sealed class FestivalTests
         Assert.Equal(isOpen, GameHelper.IsActivityOpen((int)ActivityCategory.Spring));
     }
 
+    // The table may name a day that some months don't have.
+    [Fact]
+    public void A_festival_from_the_31st_on_begins_on_the_last_day_of_a_shorter_month()
+    {
+        using var game = new Game(new DateTimeOffset(2027, 4, 30, 12, 0, 0, TimeSpan.Zero));
+        var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
+        festival.StartTimeStamp = (int)new DateTimeOffset(2027, 3, 31, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+        festival.EndTimeStamp = festival.StartTimeStamp + 24 * 3600 - 1;
+        Assert.True(GameHelper.IsFestival);
+    }
+
     private static ExchangePropItem Open(ExchangeConfig row)
     {
         var shop = Screen.Open(ExchangeUI.Open());
