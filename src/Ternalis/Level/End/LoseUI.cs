@@ -6,6 +6,8 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The last chance to continue: shows what would be lost, and repeats the refused offer.</summary>
 public sealed class LoseUI : RescueUI
 {
+    private const int RowLength = 3;
+
     public LoseUI() => CloseAnim = EUIAnim.ScaleOut;
 
     protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
@@ -22,7 +24,7 @@ public sealed class LoseUI : RescueUI
         Get("PnlLife").Active = costsLife;
         Get("PnlStreak").Active = Player.MagicBoxLevel > 0;
         FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"), Get("PnlFirecrackers"));
-        FitIn(Get("PnlProp"));
+        FillRows();
     }
 
     protected override void GoOn() => GetArg<Action>(0)?.Invoke();
@@ -30,4 +32,15 @@ public sealed class LoseUI : RescueUI
     protected override void GiveUp() => GameControl.I.OnGameFail();
 
     protected override void Reopen() => ShowInTurn<LoseUI>(args);
+
+    // Half of the losses move to a second row if there are too many for one.
+    private void FillRows()
+    {
+        var losses = Get("PnlProp").Children.OfType<UiNode>().Where(loss => loss.Active).ToList();
+        if (losses.Count <= RowLength)
+            return;
+        sceneObject.State("Rows")!.Page = "two";
+        foreach (var loss in losses.Skip((losses.Count + 1) / 2))
+            loss.SetParent(Get("PnlMore"));
+    }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
 using Ternalis.UI.MainMenu;
@@ -8,8 +7,6 @@ namespace Ternalis.UI;
 /// <summary>Offers to continue a lost level for coins. Without enough, the shop opens, and the same offer returns afterwards.</summary>
 public abstract class RescueUI : HoldingUI
 {
-    private const float Room = 800;
-
     protected RescueUI() => (UINode, OpenAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, true);
 
     protected abstract int Price { get; }
@@ -28,8 +25,6 @@ public abstract class RescueUI : HoldingUI
         Get<Button>("BtnBuy").AddClick(OnBuyClick);
         Get<Button>("BtnClose").AddClick(OnGiveUpClick);
     }
-
-    protected static void FitIn(UiNode row) => row.LocalScale = new Vector3(MathF.Min(1, Room / row.Size.X));
 
     protected abstract void GoOn(); // the window is closed and the player has enough coins
 

@@ -1,9 +1,12 @@
+using System.Numerics;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
 public sealed class TimeoutUI : RescueUI
 {
+    private const float Room = 800;
+
     private WantedObjects? _wanted;
 
     protected override int Price => Settings.TimeReviveCoin;
@@ -11,9 +14,10 @@ public sealed class TimeoutUI : RescueUI
     public override void OnInitialized()
     {
         base.OnInitialized();
-        _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"));
+        var row = Get("PnlTarget");
+        _wanted = new WantedObjects(row, Get("TargetItem"));
         _wanted.Build();
-        FitIn(Get("PnlTarget"));
+        row.LocalScale = new Vector3(MathF.Min(1, Room / row.Size.X));
         // If the last toys were cleared at this very moment, the level is won and this window closes.
         LevelMessages.CheckWin.Send();
     }
