@@ -28,7 +28,7 @@ public sealed class UsePropUI : BaseUI
     {
         Get("BtnTips").Active = _exchange.AwardPropDescribe.Length > 0;
         var isCoupon = _award.type == (int)GoldsType.Coupon;
-        sceneObject.State("Award")!.Page = isCoupon ? "coupon" : "prop";
+        sceneObject.State("Award")!.Page = isCoupon ? "coupon" : _exchange.Award.IsTime ? "lives" : "prop";
         if (isCoupon)
         {
             Get<Label>("CouponDiscount").Text = GameHelper.DescribeDiscount(_award);
