@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
 using Ternalis.UI.MainMenu;
@@ -71,6 +72,19 @@ public sealed class HardLevelTests
         Board.Slots.ReceiveFallItem(Board.Items.First(item => item.State == ItemState.Normal && item.myName == Board.Kinds[0]));
         App.Advance(0.1);
         Assert.False(ghost.Active);
+    }
+
+    [Fact]
+    public void The_announced_toy_stays_above_its_slot_in_a_taller_window()
+    {
+        using var game = Begin(WithFalling);
+        Game.Until(() => Board.Slots.fallItem is not null);
+        var height = Height();
+        Pilot.Resize(540, 1200);
+        App.Advance(0.5);
+        Assert.Equal(height, Height(), 1f);
+
+        static float Height() => Game.Window<GamePlayUI>()!.Get("Fall").ToScreen().Y - GameHelper.GetMainCamera()!.ToScreen(Board.Slots.slotList[0].slotTransform.Position).Y;
     }
 
     [Theory]

@@ -37,6 +37,7 @@ internal sealed class FallingSign : Component
     {
         this.Listen(RowMessages.WillFall, Appear);
         this.Listen(RowMessages.FallTime, Count);
+        this.Listen(BoardMessages.Fit, () => _place = -1); // the slots have moved, and the sign slides to its own
     }
 
     protected override void OnFrame(float delta)
