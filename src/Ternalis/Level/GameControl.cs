@@ -45,7 +45,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
             PassTime(elapsed);
         }
         CheckPopupMask();
-        View.KeepsAwake = GameState == GameState.Gaming && SceneState == SceneState.Game && App.IsFocused;
+        // The first level has no time limit: without its player, it would keep the screen on forever.
+        View.KeepsAwake = GameState == GameState.Gaming && SceneState == SceneState.Game && App.IsFocused && Rules.Clock.IsTimed;
         PlayReport.Instance.Follow(GameState == GameState.Paused);
         if (_delay <= 0)
             return;

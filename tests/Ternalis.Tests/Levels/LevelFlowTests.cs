@@ -39,6 +39,18 @@ public sealed class LevelFlowTests
         Assert.False(Game.Player.IsPaused);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void The_screen_stays_on_only_in_levels_that_end_without_the_player(int level, bool staysOn)
+    {
+        using var game = Game.InLevel(level);
+
+        App.Advance(1);
+
+        Assert.Equal((GameState.Gaming, staysOn), (Game.Control.GameState, View.KeepsAwake));
+    }
+
     [Fact]
     public void Resuming_does_not_undo_a_win()
     {
