@@ -26,6 +26,8 @@ internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/deskt
             row.Named<Button>("BtnPlayer")!.Clicked += () => Choose(accounts.All[index]);
         };
         players.Count = accounts.All.Count;
+        // A few players stand in the middle.
+        players.Size = players.Size with { X = Math.Min(players.Size.X, players.Content.Size.X) };
         Root.State("Known")!.Page = accounts.All.Count > 0 ? "somebody" : "nobody";
         // There is nothing else to do for the first player.
         _name.HasFocus = accounts.All.Count == 0;
