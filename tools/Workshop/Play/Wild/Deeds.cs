@@ -242,18 +242,21 @@ internal sealed class Deeds
         Progress.Now().MustFollow(before, after, nameof(GameModel), Progress.Settings);
     }
 
-    // Enters a level and returns home, so that everything temporary is gone.
+    // Enters a level and returns home, so that everything temporary is gone. After five visits, small leaks have added up.
     private void Rest()
     {
         if (IsCovered)
             return;
-        GameControl.I.StartGame();
-        _game.PassUntil(() => Screen.CanPlay, Patience);
-        GoHome();
-        _game.Pass(Patience);
+        for (var visits = 0; visits < 5; visits++)
+        {
+            GameControl.I.StartGame();
+            _game.PassUntil(() => Screen.CanPlay, Patience);
+            GoHome();
+            _game.Pass(Patience);
+        }
         // A greeting or an offer may be open, which is no leak.
         if (UIModule.GetUINode(EUINode.UIPopup).Children.Count + UIModule.GetUINode(EUINode.UITip).Children.Count == 0)
-            _game.Tidiness.Check();
+            Tidiness.Check();
     }
 
     private void GoHome()
@@ -267,7 +270,6 @@ internal sealed class Deeds
         if (IsCovered)
             return;
         GoHome();
-        _game.Tidiness.Forget();
         Player.CurLevel = level;
         // Explanations are shown again.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = false;

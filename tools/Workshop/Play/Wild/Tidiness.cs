@@ -1,31 +1,28 @@
 using Brevonet;
 using Diorama.Scenes;
 using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Checks for leaks: after a level there must be no more nodes than after the first one.</summary>
-internal sealed class Tidiness
+/// <summary>Checks for leaks: after a level, hardly anything may exist besides the home screen.</summary>
+internal static class Tidiness
 {
     public const string RatingQuestion = "evaluateui";
 
-    // Toys may still be falling, and the number of lives changes the home screen.
-    private const int Tolerance = 20;
+    // Without a leak there are 30 to 35 nodes, depending on sounds and requests.
+    private const int Limit = 40;
 
-    private int? _usual;
-
-    public void Forget() => _usual = null; // home has more or fewer entries at another level
-
-    public void Check()
+    public static void Check()
     {
         var count = Count(Stage.Lasting) + Count(Stage.Scene) + Enum.GetValues<UiLayer>().Sum(layer => Count(UiRoot.Of(layer)));
-        _usual ??= count;
-        if (count > _usual + Tolerance)
-            throw new Fault("Home is as tidy as before.", $"{_usual} nodes became {count}.\n{Describe()}");
+        if (count > Limit)
+            throw new Fault("Home is tidy.", $"There are {count} other nodes.\n{Describe()}");
     }
 
-    // Neither is a leak: the pool keeps objects for later levels, and the question for a rating is hidden after the answer.
-    private static int Count(Node node) => node.Name is "ResourcePool" or RatingQuestion ? 0 : 1 + node.Children.Sum(Count);
+    // None of these is a leak: home has more entries at some levels, the pool keeps objects for later ones, and the question for a rating is only hidden.
+    private static int Count(Node node) => node.Name is nameof(MainMenuUI) or nameof(TagUI) or "ResourcePool" or RatingQuestion ? 0 : 1 + node.Children.Sum(Count);
 
     private static string Describe() => string.Join('\n', Stage.Lasting.Children.Concat(Enum.GetValues<EUINode>().SelectMany(layer => UIModule.GetUINode(layer).Children))
         .Select(node => $"{node.Name} {Count(node)}"));

@@ -41,8 +41,6 @@ internal sealed class WildGame : IDisposable
 
     public Dictionary<string, int> Tally { get; } = [];
 
-    public Tidiness Tidiness { get; private set; } = new();
-
     public double Frame { get; set; } = 1 / 60.0; // seconds
 
     public string Folder => _folder.FullName; // the user folder
@@ -147,7 +145,7 @@ internal sealed class WildGame : IDisposable
         };
         Listen();
         App.Quitting += () => HasQuit = true;
-        (_rules, Tidiness) = (new Rules(), new Tidiness());
+        _rules = new Rules();
         Await(() => MineGameMain.EnterGame, "The game starts.");
     }
 
