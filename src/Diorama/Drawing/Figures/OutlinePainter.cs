@@ -58,18 +58,16 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         }
 
         var size = new Vector2(target.Width, target.Height);
-        low = Vector2.Clamp(low - new Vector2(reach), Vector2.Zero, size);
-        high = Vector2.Clamp(high + new Vector2(reach), Vector2.Zero, size);
+        low = Vector2.Clamp(low - new Vector2(reach), Vector2.Zero, size) / size;
+        high = Vector2.Clamp(high + new Vector2(reach), Vector2.Zero, size) / size;
         if (low.X >= high.X || low.Y >= high.Y)
             return;
 
         Resize(target);
         Clear(_covered!, 0);
         Clear(_rows!, 1);
-        Gl.Enable(Gl.ScissorTest);
-        Gl.Scissor((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X - low.X), (int)MathF.Ceiling(high.Y - low.Y));
         DrawMask(viewpoint);
-        DrawLine(outline, width, reach, scale, target);
+        DrawLine(outline, width, reach, scale, target, new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y));
         Gl.Disable(Gl.ScissorTest);
     }
 
@@ -87,16 +85,16 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
             _covered.CopyTo(_merged);
     }
 
-    private void DrawLine(Outline outline, float width, int reach, float scale, RenderTarget target)
+    private void DrawLine(Outline outline, float width, int reach, float scale, RenderTarget target, Area part)
     {
         _nothing.Bind();
-        _rows!.Bind();
+        _rows!.Bind(part);
         _reach.Use();
         _reach.SetTexture("mask", 0, (_merged ?? _covered)!.Color);
         _reach.Set("reach", reach);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
 
-        target.Bind();
+        target.Bind(part);
         Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
         var strength = outline.Pulse > 0 ? 0.8f + 0.2f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
