@@ -140,7 +140,8 @@ internal sealed unsafe class Renderer : IDisposable
         }
 
         var isCalm = !isOther && still is { Changes.IsCalm: true };
-        Area? part = isCalm && still!.HasPicture ? still.Changes.Around : null;
+        // Elsewhere the kept picture is shown.
+        Area? part = still is { HasPicture: true } ? still.Changes.Around : null;
         _targets.BeginWorld(background, part);
         _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
         if (!isCalm)
