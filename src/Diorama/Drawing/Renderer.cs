@@ -16,6 +16,9 @@ internal sealed unsafe class Renderer : IDisposable
     // Figures that take up a larger share of the picture's height are drawn in full detail even at low quality.
     private const float LargestSmall = 0.25f;
 
+    // If refining a still picture makes a frame longer than this, in seconds, the next frames do without it for as long. Otherwise taps would be answered late.
+    private const double LongFrame = 0.08;
+
     private readonly Session _session = Session.Current;
     private readonly GpuModels _models = new();
     private readonly WorldPainter _world;
@@ -29,6 +32,8 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly LinePainter _lines;
     private readonly Dictionary<Camera, SidePicture> _sides = [];
     private WorldState _drawn;
+    private bool _hasRefined;
+    private double _refinesAt;
     private ToyStamps? _stamps;
     private GuiPainter? _gui;
 
@@ -111,6 +116,7 @@ internal sealed unsafe class Renderer : IDisposable
     // Reuses the last 3D picture while nothing moves.
     private void DrawWorld(QualitySettings quality)
     {
+        PaceRefining();
         var cameras = _session.Scenery.Cameras;
         cameras.Sort(static (one, other) => one.Depth.CompareTo(other.Depth));
         if (cameras.Count == 0)
@@ -135,7 +141,7 @@ internal sealed unsafe class Renderer : IDisposable
         }
         else if (!_world.Crowds.HaveChanged)
         {
-            still?.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
+            Refine(camera, light, background);
             return;
         }
 
@@ -148,10 +154,26 @@ internal sealed unsafe class Renderer : IDisposable
             still?.Disturb(_targets.World);
         // Refines only in every second frame, to keep the game fluent.
         else if (_session.Time.Frame % 2 == 0)
-            still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
+            Refine(camera, light, background);
         // Runs with the second picture of a scene, so that the first one isn't delayed.
         if (!isOther && _world.Crowds.Bounds.Count > 0)
             still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
+    }
+
+    private void Refine(Camera camera, LightSet light, Rgba background)
+    {
+        if (_targets.Still is not { } still || _session.Time.AlwaysNow < _refinesAt)
+            return;
+        still.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
+        _hasRefined = true;
+    }
+
+    // The length of a frame is only known in the next one.
+    private void PaceRefining()
+    {
+        if (_hasRefined && _session.Time.AlwaysDelta > LongFrame)
+            _refinesAt = _session.Time.AlwaysNow + _session.Time.AlwaysDelta;
+        _hasRefined = false;
     }
 
     private void DrawWorld(List<Camera> cameras, QualitySettings quality)
