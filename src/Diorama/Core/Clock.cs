@@ -11,6 +11,7 @@ public static class Clock
     public static double Now => Time.GameNow;
     public static double RealNow => Time.RealNow;
     public static double AlwaysNow => Time.AlwaysNow;
+    public static double SeenDelta => Time.SeenDelta; // real time in which the player can have read what has appeared; little of it passes while the game stalls
     public static float Scale { get => Time.Scale; set => Time.Scale = Math.Max(0, value); }
 
     public static float MaxDelta { get => Time.MaxDelta; set => Time.MaxDelta = value; } // after longer frames the game slows down instead of jumping
@@ -24,6 +25,8 @@ public static class Clock
     public static long DrawnFrames => Time.DrawnFrames;
 
     public static DateTimeOffset Wall => Time.Wall;
+
+    internal static double SeenNow => Time.SeenNow;
 
     private static Timekeeper Time => Session.Current.Time;
 

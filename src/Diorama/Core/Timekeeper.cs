@@ -6,6 +6,10 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
 
     private const double Smoothing = 0.1;
 
+    // The most seconds of a frame that count as time to read what has appeared: while the game stalls, nobody sees it, and taps are only collected.
+    // Two long frames must exceed KeyRouter.ReadTime. Otherwise quick players aren't heard at 3 frames a second.
+    private const double LongestLook = 0.26;
+
     private TimeSpan _wallShift;
 
     public long Frame { get; private set; }
@@ -16,6 +20,8 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
     public double GameNow { get; private set; }
     public double RealNow { get; private set; }
     public double AlwaysNow { get; private set; }
+    public double SeenDelta => Math.Min(AlwaysDelta, LongestLook);
+    public double SeenNow { get; private set; }
     public double SmoothDelta { get; private set; }
     public double FixedNow { get; private set; } // when the latest fixed step was due
     public double FixedRealNow { get; private set; }
@@ -39,6 +45,7 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
         RealDelta = suspended ? 0 : seconds;
         GameDelta = Math.Min(RealDelta, MaxDelta) * Scale;
         AlwaysNow += AlwaysDelta;
+        SeenNow += SeenDelta;
         RealNow += RealDelta;
         GameNow += GameDelta;
         SmoothDelta = SmoothDelta == 0 ? GameDelta : SmoothDelta + (GameDelta - SmoothDelta) * Smoothing;

@@ -148,8 +148,8 @@ internal sealed class KeyRouter(UiTree tree)
 
     private bool Press()
     {
-        var pause = Clock.AlwaysNow - _pressedAt;
-        _pressedAt = Clock.AlwaysNow;
+        var pause = Clock.SeenNow - _pressedAt;
+        _pressedAt = Clock.SeenNow;
         var steps = Reached is { } focus ? [focus] : Steps();
         if (steps.Count == 0)
             return false;

@@ -26,7 +26,7 @@ internal sealed class PointerRouter(UiTree tree)
     }
 
     public bool IsSecondTap(Vector2 place) =>
-        Clock.AlwaysNow - _click.Time < KeyRouter.ReadTime && Vector2.Distance(place, _click.Place) < SamePlace * View.PixelsPerUnit;
+        Clock.SeenNow - _click.Time < KeyRouter.ReadTime && Vector2.Distance(place, _click.Place) < SamePlace * View.PixelsPerUnit;
 
     private void Route(Touch touch)
     {
@@ -106,7 +106,7 @@ internal sealed class PointerRouter(UiTree tree)
             return;
         // Whoever has just missed a button may try again at once.
         if (pressed is Button { Interactable: true })
-            _click = (pressed.Source, touch.Position, Clock.AlwaysNow);
+            _click = (pressed.Source, touch.Position, Clock.SeenNow);
         Alive(pressed)?.Click();
     }
 

@@ -60,10 +60,11 @@ public class KeyTests
         var window = new UiNode("window") { Hit = true, Size = new Vector2(1000) };
         Add("close", -300, 0, window);
         Add("yes", 300, 0, window).IsNextStep = true;
-        // Nobody can have read it yet.
+        // Nobody can have read it yet, although the game has stalled. Two slow frames are enough.
+        App.Step(1);
         Hit(Key.Enter);
         Assert.Equal("", Pressed());
-        App.Advance(0.5);
+        App.Advance(1, frame: 0.5);
         Hit(Key.Enter);
         Hit(Key.Tab);
         Hit(Key.Left);

@@ -64,6 +64,24 @@ public class PointerTests
         Assert.True(Input.Touches[0].BeganOverUi);
     }
 
+    [Fact]
+    public void A_stall_between_the_halves_of_a_double_click_does_not_part_them()
+    {
+        using var session = Headless.Start();
+        var view = Build("""<button name="hidden"/><button name="window"/>""");
+        var window = view.Named<Button>("window")!;
+        window.Clicked += () => window.Active = false;
+        Listen(view.Named<Button>("hidden")!);
+        Pilot.Tap(view);
+        Pilot.Tap(view);
+        App.Advance(0.03);
+        Assert.False(window.Active);
+
+        App.Step(1);
+        App.Advance(0.1);
+        Assert.DoesNotContain("click hidden", _heard);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

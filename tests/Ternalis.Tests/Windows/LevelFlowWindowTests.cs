@@ -147,13 +147,32 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
+    public void A_tap_on_the_toys_buys_no_rescue_that_appears_during_a_stall()
+    {
+        using var game = Board.Open(10);
+        Game.Player.Coins = 1000;
+        Board.Pick("ABCDEFG");
+        var buy = Screen.WaitFor<BackHoldUI>().Get("BtnBuy");
+
+        App.Step(1);
+        Pilot.Tap(buy);
+        App.Advance(0.3);
+        Assert.Equal(1000, Game.Player.Coins);
+
+        App.Advance(0.3);
+        Pilot.Tap(buy);
+        App.Advance(0.3);
+        Assert.InRange(Game.Player.Coins, 0, 999);
+    }
+
+    [Fact]
     public void A_won_level_can_be_left_without_a_pause_between_the_taps_once_it_has_been_seen()
     {
         using var game = Game.InLevel(10);
         Game.Control.OnGameSuccess();
         var next = Screen.WaitFor<GameStarUI>().Get("BtnStart");
 
-        for (var taps = 0; taps < 8; taps++)
+        for (var taps = 0; taps < 7; taps++)
         {
             Pilot.Tap(next);
             // The game stalls, and the player taps on.

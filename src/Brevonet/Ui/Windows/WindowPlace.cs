@@ -92,18 +92,16 @@ internal sealed class WindowPlace : UiNode
     {
         var cover = new UiNode("AwaitsRest", this) { Hit = true };
         cover.Stretch();
-        var lastInput = Clock.RealNow;
-        var seen = 0f;
+        var (seen, lastInput) = (0.0, 0.0);
         await Wait.Until(HasRested, stop, TimeKind.Real);
         cover.Destroy();
 
         bool HasRested()
         {
+            seen += Clock.SeenDelta;
             if (Input.Touches.Count > 0 || Input.AnyWentDown)
-                lastInput = Clock.RealNow;
-            // While the game stalls, nobody sees the window, and taps are only collected.
-            seen += Math.Min(Clock.RealDelta, Clock.MaxDelta);
-            return Clock.RealNow - lastInput >= RestTime || seen >= longestWait;
+                lastInput = seen;
+            return seen - lastInput >= RestTime || seen >= longestWait;
         }
     }
 
