@@ -39,6 +39,9 @@ internal sealed class PointerRouter(UiTree tree)
                 Move(touch, finger);
                 break;
             case TouchPhase.Ended or TouchPhase.Cancelled when FingerOf(touch) is { } finger:
+                // A slow frame may contain a whole swipe. A click with an unsteady hand stays a click.
+                if (touch.Phase == TouchPhase.Ended && finger.Dragged == null && Vector2.Distance(touch.Position, finger.From) > SamePlace * View.PixelsPerUnit)
+                    Move(touch, finger);
                 _fingers.Remove(finger);
                 Release(touch, finger);
                 break;

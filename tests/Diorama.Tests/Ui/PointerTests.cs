@@ -140,6 +140,25 @@ public class PointerTests
         Assert.Equal(box.ToScreen(new Vector2(0, -300)).Y, row.ToScreen(new Vector2(0, row.Rect.Y)).Y, 0.5f);
     }
 
+    [Fact]
+    public void A_swipe_within_one_slow_frame_scrolls_and_clicks_nothing()
+    {
+        using var session = Headless.Start();
+        var box = new ScrollBox("box") { Size = new Vector2(400, 600) };
+        Listen(new Button("row", box.Content) { Anchors = new Sides(0, 1, 1, 1), Offsets = new Sides(0, 0, 0, -3000) });
+
+        Pilot.Press(box.ToScreen(new Vector2(0, -150)));
+        Pilot.MoveTo(box.ToScreen(new Vector2(0, 150)));
+        Pilot.Release();
+        App.Advance(0.4, frame: 0.2);
+
+        Assert.Equal(["press row", "release row"], Taken());
+        var atRelease = box.Scrolled.Y;
+        Assert.InRange(atRelease, 0.85f, 0.9f);
+        App.Advance(2);
+        Assert.InRange(box.Scrolled.Y, 0, atRelease - 0.05f);
+    }
+
     [Theory]
     [InlineData(false, -900)]
     [InlineData(true, 900)]

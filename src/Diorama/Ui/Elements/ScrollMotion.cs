@@ -50,7 +50,7 @@ internal sealed class ScrollMotion
     {
         if (seconds <= 0)
             return true;
-        if (_isHeld)
+        if (_isHeld || _pulled != 0) // also if the finger has left in the frame of its last movement
         {
             _speed = float.Lerp(_speed, _pulled / seconds, 1 - MathF.Exp(-30 * seconds));
             _pulled = 0;
