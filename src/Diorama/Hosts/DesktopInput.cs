@@ -96,10 +96,13 @@ internal sealed class DesktopInput(List<HostEvent> events)
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = KeyCodes.Find((KeyboardKey)code);
-            if (key == Key.None || _held.Exists(held => held.Code == (KeyboardKey)code))
+            if (key == Key.None)
                 continue;
-            _held.Add(((KeyboardKey)code, key));
-            events.Add(new HostEvent(HostEventKind.KeyDown, Key: key));
+            // A slow frame may contain several presses of a key. They count as repeated, so that text fields hear them, but no button is pressed twice.
+            var isHeld = _held.Exists(held => held.Code == (KeyboardKey)code);
+            if (!isHeld)
+                _held.Add(((KeyboardKey)code, key));
+            events.Add(new HostEvent(isHeld ? HostEventKind.KeyRepeated : HostEventKind.KeyDown, Key: key));
         }
     }
 }
