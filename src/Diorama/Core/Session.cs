@@ -39,6 +39,7 @@ internal sealed class Session : IDisposable
             Options = options = WindowPlace.Recall(options, Storage.User);
             Log.UseFolder(Storage.User, options.IsQuiet);
             LibraryMemory.GiveBack();
+            LibrarySettings.Give(options);
             Task.Run(LibraryLog.Listen).Watch();
         }
         Assets = new AssetStore(options);

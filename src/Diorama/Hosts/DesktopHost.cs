@@ -42,8 +42,7 @@ internal sealed class DesktopHost : Host
         // Without AlwaysRunWindow, raylib blocks while the window is minimised, and the game can't even quit.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : OperatingSystem.IsLinux() ? ConfigFlags.HiddenWindow : 0));
-        using (new DeadKeys(Path.Combine(FontsOf(options), "dead_keys")))
-            LibraryLog.OpenWindow(options);
+        LibraryLog.OpenWindow(options);
         if (OperatingSystem.IsLinux())
             ScreenLoss.Watch(_place.SaveKnown);
         if (OperatingSystem.IsWindows())
