@@ -62,7 +62,7 @@ internal sealed class Mixer : IDisposable
         lock (_gate)
         {
             var isSuspended = App.IsSuspended;
-            _unasked += Session.Current.Time.AlwaysDelta;
+            _unasked += Math.Min(Session.Current.Time.AlwaysDelta, MaxPause); // a single long frame doesn't mean that the device is missing
             foreach (var voice in _voices)
             {
                 voice.GoesOn &= isSuspended;

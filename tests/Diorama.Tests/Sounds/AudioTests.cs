@@ -81,6 +81,17 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Sounds_skip_nothing_in_a_long_frame()
+    {
+        var clip = Assets.Now<SoundClip>("long")!;
+        clip.Prepare();
+        var voice = Audio.Play(clip);
+        Mix(new float[SoundSamples.Rate]);
+        App.Step(1);
+        Assert.Equal(0.5, voice.Time, 0.001);
+    }
+
+    [Fact]
     public void Loops_have_no_gap_and_the_quietest_of_many_are_left_out()
     {
         var clip = Assets.Now<SoundClip>("tone")!;
