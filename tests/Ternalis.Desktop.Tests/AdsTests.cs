@@ -59,6 +59,18 @@ public sealed class AdsTests
     }
 
     [Fact]
+    public void A_show_closed_before_all_toys_have_come_leaves_none_in_the_game()
+    {
+        using var game = new DesktopGame();
+        Ask();
+        App.Step(0.3);
+        Pilot.Hit(Key.Escape);
+        App.Advance(1.5, frame: 0.3);
+        Assert.Equal([("1", false)], _answers);
+        Assert.DoesNotContain(UiRoot.Of(UiLayer.UIMain).Children, static node => node.Name == "Dancer");
+    }
+
+    [Fact]
     public void A_second_request_gets_no_reward_for_the_first_ones_show()
     {
         using var game = new DesktopGame();

@@ -61,17 +61,17 @@ internal sealed class ToyShow() : SystemScreen("ui/desktop/theatre")
         var template = Root.Named<UiNode>("Dancer")!;
         var cast = Casts[Random.Shared.Next(Casts.Length)];
         for (var i = 0; i < cast.Length; i++)
-            await Enter(template, cast[i], Places[i], i);
+            await Enter(template, cast[i], Places[i], i, stop);
         await Wait.Seconds(Length - 1.2f - _played, TimeKind.Always, stop);
         Root.Named<Node>("Confetti")!.First<Particles>()!.Play();
     }
 
-    private static async Task Enter(UiNode template, string toy, float place, int number)
+    private static async Task Enter(UiNode template, string toy, float place, int number, CancellationToken stop)
     {
         var dancer = (UiNode)template.Duplicate();
         dancer.Spot = template.Spot with { X = place };
         var box = dancer.Named<ModelBox>("Toy")!;
-        box.Show(await Assets.Load<Template>($"prefabs/{toy}"));
+        box.Show(await Assets.Load<Template>($"prefabs/{toy}").WaitAsync(stop));
         dancer.Add(new Dancing(box, dancer.Named<UiNode>("Shadow")!, late: number % 2 * 0.5f));
     }
 
