@@ -249,6 +249,27 @@ public sealed class RingLevelTests
     }
 
     [Fact]
+    public void The_last_ring_may_fall_around_the_last_toy_during_a_pause()
+    {
+        using var game = Open();
+        foreach (var place in Rules.Places.Skip(1).ToList())
+            Throw(place.Spot);
+        App.Advance(3);
+        while (Rules.RingsLeft > 1)
+            Rules.Throw(null, isFree: false);
+        Throw(new Vector3(9, 0, 12));
+
+        Screen.Tap<RingPlayUI>("BtnPause");
+        var ring = Thrower.ringContent.Children.Last(static ring => ring.Get<RingItem>() is not null);
+        (ring.Position, ring.Rotation) = (Rules.Places[0].Spot + new Vector3(0, 4, 0), Quaternion.Identity);
+        ring.Get<Solid>()!.Velocity = -Vector3.UnitY;
+        App.Advance(7);
+        Screen.Tap<GameSettingUI>("BtnContinue");
+
+        Game.Until(static () => Game.Window<RingStarUI>() is not null);
+    }
+
+    [Fact]
     public void Leaving_at_any_moment_leaves_nothing_behind()
     {
         using var game = Open();

@@ -38,7 +38,8 @@ public sealed class RingItem : Component
 
     protected override void OnFrame(float delta)
     {
-        if (!needCheck)
+        // A ring that falls around a toy during a pause is counted after it, so the level must not be lost before.
+        if (!needCheck || GameControl.I.GameState != GameState.Gaming)
             return;
         _settleTimer += delta;
         if (_settleTimer < SettleTime || !IsAtRest && _settleTimer < LongestSettleTime)
