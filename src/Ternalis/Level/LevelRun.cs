@@ -12,7 +12,9 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
 
     internal IndentLvConfig? Level => IsAlive ? level : null; // null at home and in ring levels
     internal Vector3 FindPlace { get; set; } // where the last collected object left the slot row
-    internal bool IsPaid { get; set; } // the attempt has cost a life
+
+    // The attempt has cost a life. Unlimited lives that were bought since then have given it back.
+    internal bool IsPaid { get => field && !Player.IsInfinite_HP_Value; set; }
 
     internal void End() => IsAlive = false;
 }

@@ -107,13 +107,16 @@ public sealed class LevelFlowWindowTests
     [InlineData(5, 2, false, "Leave.Text")]
     [InlineData(0, 2, false, "Leave.Streak")]
     [InlineData(5, 0, true, "Leave.Stars")]
-    public void The_question_before_leaving_names_exactly_what_will_be_lost(int lives, int streak, bool areEndless, string text)
+    [InlineData(5, 0, false, "Leave.Stars", true)]
+    public void The_question_before_leaving_names_exactly_what_will_be_lost(int lives, int streak, bool areEndless, string text, bool areBoughtInLevel = false)
     {
         using var game = Game.AtHome(9);
         (Game.Player.HpValue, Game.Player.MagicBoxLevel) = (lives, streak);
         if (areEndless)
             Game.Player.AddInfiniteHp(3600);
         Game.Control.StartGame();
+        if (areBoughtInLevel)
+            Game.Player.AddInfiniteHp(3600);
 
         Screen.Tap<GamePlayUI>("BtnPause");
         Screen.Tap<GameSettingUI>("BtnHome");

@@ -18,7 +18,7 @@ public sealed class LoseUI : RescueUI
     {
         base.OnInitialized();
         var stars = GameControl.I.GameProgressTime > 0 ? 1 : 0;
-        var costsLife = GameControl.I.Run.IsPaid && !Player.IsInfinite_HP_Value;
+        var costsLife = GameControl.I.Run.IsPaid;
         Get<Label>("TxtStarNum").Text = $"{stars}";
         Get("PnlStar").Active = stars > 0 || !costsLife;
         Get("PnlLife").Active = costsLife;
