@@ -150,8 +150,10 @@ public class GuildTests
         App.Advance(1);
         game.Restart(TimeSpan.FromDays(1));
         Assert.True(Guilds.curWeekHaveReward);
-        game.Restart(TimeSpan.FromDays(1));
+        App.Advance(1);
+        game.Restart(TimeSpan.FromHours(20));
         game.Ask(Server.UserGuildRequest);
+        Assert.Equal(0, Guilds.OwnStars);
         Server.WeekDataStarAdd(20);
         Assert.Equal((false, 20), (Guilds.curWeekHaveReward, Guilds.OwnStars));
 

@@ -22,8 +22,6 @@ public static class GuildFakeServer
                 CLog.Log($"每30秒定时更新玩家公会信息+{Guilds.GetUserInfo()?.askHpTime}");
             GuildNetControl.I.UserGuildRequest();
             GuildNetControl.I.GuildOnlinePingRequest();
-            // The game may still be running when a new race starts.
-            Guilds.ResetWeekData();
         }
         if (state.HasCheckedWeek || TimeUtil.severTime <= 0)
             return;

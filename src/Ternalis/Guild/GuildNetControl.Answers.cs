@@ -75,6 +75,8 @@ public sealed partial class GuildNetControl
         }
         else
         {
+            // These may be the first numbers of a new race.
+            Guilds.ResetWeekData();
             Guilds.UpdateGuildInfo(guild);
         }
         PayForHelp(Guilds.TakeKnownHelps(guild));
