@@ -51,14 +51,11 @@ public sealed partial class GuildModel
 
     public bool TrytoHelp(string helper, string asker)
     {
-        var isGood = true;
-        foreach (var request in _requests.Where(request => request.uid == asker))
+        var requests = _requests.FindAll(request => request.uid == asker);
+        // His earlier requests stay in the list after enough members have helped.
+        var open = requests.FindAll(static request => !request.finished);
+        foreach (var request in open)
         {
-            if (request.finished)
-            {
-                isGood = false;
-                continue;
-            }
             WeekDataHelpTimeAdd(asker);
             request.count++;
             request.finished = request.count >= GuildConsts.maxHelpTime;
@@ -66,7 +63,7 @@ public sealed partial class GuildModel
                 request.items.Add(helper);
         }
         SaveSoon();
-        return isGood;
+        return open.Count > 0 || requests.Count == 0;
     }
 
     public void AddRandomHelp(List<GuildNumInfo> helpers)

@@ -47,6 +47,16 @@ public class GuildRecordTests
     }
 
     [Fact]
+    public void A_friend_whose_last_request_is_complete_can_be_helped_again()
+    {
+        using var game = Game.AtHome();
+        Guilds.AddChatMessage([new() { uid = "friend", funId = "1", finished = true }]);
+        Assert.False(Guilds.TrytoHelp("player", "friend"));
+        Guilds.AddChatMessage([new() { uid = "friend", funId = "2", time = 1 }]);
+        Assert.True(Guilds.TrytoHelp("player", "friend"));
+    }
+
+    [Fact]
     public void Rank_rewards_cover_all_places_up_to_their_own()
     {
         using var game = Game.AtHome();
