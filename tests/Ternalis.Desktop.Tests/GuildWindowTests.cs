@@ -52,6 +52,21 @@ public class GuildWindowTests
     }
 
     [Fact]
+    public void A_search_also_finds_a_guild_founded_since_the_hall_was_opened()
+    {
+        using var game = new LoginGame();
+        OpenHall(game);
+        TapNode(Hall.Get<RowList>("tb_menu").Row(2)!);
+        var guild = GuildGame.Welcoming;
+        Guilds.GetGuildLists().Remove(guild.id);
+
+        Hall.Get<TextField>("txt_serachName").Text = guild.name.ToLowerInvariant();
+        Tap(Hall, "btn_serach");
+
+        Assert.Equal(guild.name, Hall.Get<RowList>("list_guild").Row(0)?.Named<Label>("txt_name")!.Text);
+    }
+
+    [Fact]
     public void The_form_founds_a_guild_once_it_can_be_named_and_paid()
     {
         using var game = new LoginGame();

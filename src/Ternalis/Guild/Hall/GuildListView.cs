@@ -20,8 +20,8 @@ internal sealed class GuildListView
         _list.AddItemRender(ShowRow);
         var field = hall.Get<TextField>("txt_serachName");
         _search = new InputItem(field);
-        field.Submitted += ShowSearchResult;
-        hall.Get<Button>("btn_serach").AddClick(ShowSearchResult);
+        field.Submitted += Search;
+        hall.Get<Button>("btn_serach").AddClick(Search);
     }
 
     public void ShowSearchResult() => Show(_search.Text.Trim());
@@ -31,6 +31,12 @@ internal sealed class GuildListView
         _guilds = [.. Guilds.GetGuildLists().Values.Where(guild => UITool.MatchTest(search, guild.name))];
         _list.Count = _guilds.Count;
         _nothing.Active = _guilds.Count == 0 && search.Length > 0;
+    }
+
+    private void Search()
+    {
+        ShowSearchResult();
+        GuildNetControl.I.GuildListRequest(); // a friend may have founded his guild since the last one
     }
 
     private void ShowRow(int index, UiNode row)
