@@ -72,6 +72,20 @@ public class GuildTests
         Assert.InRange(Own.members.Count, 10, 40);
     }
 
+    [Fact]
+    public void An_answer_from_before_he_joined_does_not_take_a_member_out_of_his_guild()
+    {
+        using var game = GuildGame.Open();
+        game.Join(GuildGame.Welcoming.id);
+        TellNoGuild(); // sent before he joined
+        Assert.True(Guilds.HaveGuild());
+        App.Advance(31);
+        TellNoGuild();
+        Assert.False(Guilds.HaveGuild());
+
+        static void TellNoGuild() => HttpNetAcion.FindHandlers((int)GuildNetProtocolType.GET_QUERY)!.Single()("""{"code":6005,"msg":""}""");
+    }
+
     // Joins, asks, helps, finishes the race, leaves and founds a guild, while the connection fails in every way.
     [Fact]
     public void A_week_in_a_guild_adds_up()

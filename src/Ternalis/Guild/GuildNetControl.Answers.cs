@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 
 namespace Ternalis;
 
@@ -9,6 +10,9 @@ public sealed partial class GuildNetControl
 
     // Id of the guild that the player left last.
     private string? _left;
+
+    // When the player last joined or left a guild.
+    private double _changedAt = double.NegativeInfinity;
 
     public void OnHttpServerError(object[] args)
     {
@@ -39,7 +43,8 @@ public sealed partial class GuildNetControl
     {
         Note(" 查询玩家公会信息返回 ", text);
         var answer = IResponseData.Read<GuildCreatorResponse>(text);
-        if (answer.code == NoGuild && Guilds.HaveGuild())
+        // A late answer may be from before he joined. If he really has no guild any more, a later one will say so.
+        if (answer.code == NoGuild && Guilds.HaveGuild() && Clock.AlwaysNow - _changedAt > WebRequestManager.Instance.Timeout)
             Leave();
         if (answer.code == 0)
             TakeIn(answer.data!.guild);

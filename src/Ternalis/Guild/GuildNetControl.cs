@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
+using Diorama;
 using Ternalis.UI;
 using Ternalis.UI.MainMenu;
 
@@ -24,6 +25,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         GuildMessages.AddRequests.Listen(HandleGuildChatMessage);
         GuildMessages.AddHelpers.Listen(HandleGuildHelpMessage);
         FrameMessages.Refused.Listen(OnHttpServerError);
+        GuildMessages.MembershipChanged.Listen(() => _changedAt = Clock.AlwaysNow);
         // Addresses stay registered when the player returns to the menu of games and starts this one again.
         foreach (var type in Enum.GetValues<GuildNetProtocolType>().Where(static type => HttpUrl.GetUrl((int)type) is null))
             HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
