@@ -87,6 +87,30 @@ public sealed class NewerCopyTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Levels_won_after_the_server_was_restored_from_a_backup_reach_the_other_computer()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        var backup = File.ReadAllBytes(_game["Services/server.json"]);
+        Models.Get<BgModel>().UnlockOneMap(2);
+        for (var i = 0; i < 5; i++)
+        {
+            LoginGame.Play();
+            App.Advance(1);
+        }
+        _game.MoveTo(1);
+        LoginGame.LogIn();
+        _game.Kill(() => File.WriteAllBytes(_game["Services/server.json"], backup));
+        LoginGame.LogIn();
+        LoginGame.Play();
+        App.Advance(1);
+        var played = Progress;
+        _game.MoveTo(0);
+        LoginGame.LogIn();
+        Assert.Equal((played, true), (Progress, Models.Get<BgModel>().GetBgItemByID(2).unlock));
+    }
+
     // The win isn't uploaded before he opens the game on the other computer, where a new day starts each time.
     [Fact]
     public void A_win_just_before_leaving_survives_days_on_another_computer()

@@ -48,13 +48,10 @@ internal sealed class ProgressSync(string user, VersionTable versions)
             // If the main progress has changed only here, local changes take precedence over those of other devices.
             if (leader is not null && StateOf(leader) is { IsChangedHere: true, IsChangedThere: false })
                 Outdone.UnionWith(Downloads.Where(key => StateOf(key).IsChangedHere));
-            Uploads = [.. local.Keys.Where(key => Outdone.Contains(key) || StateOf(key) is { IsChangedThere: false } state && (state.IsChangedHere || IsBehind(key)))];
+            Uploads = [.. local.Keys.Where(key => Outdone.Contains(key) || StateOf(key) is { IsChangedThere: false } state && (state.IsChangedHere || !server.ContainsKey(key)))];
         }
 
         ModelState StateOf(string key) => versions.StateOf(key, server.TryGetValue(key, out var version) ? version : null);
-
-        // The server may have lost its copy or have an old one again.
-        bool IsBehind(string key) => !server.TryGetValue(key, out var version) || version < local[key];
     }
 
     /// <summary>The models whose local data is kept. Whatever has changed on both devices comes from the same one.</summary>
@@ -71,7 +68,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     {
         var (key, arrived) = (model.DataKey, Received[model]);
         // Determined again, because the player may have gone on during the download.
-        var state = versions.StateOf(key, model.lastMD5, arrived.JsonData);
+        var state = versions.StateOf(key, model.lastMD5, arrived);
         if (!state.IsChangedThere)
             return state.IsChangedHere;
         if (arrived.versionNumber == -1)

@@ -42,13 +42,14 @@ internal sealed class VersionTable
     public void Send(string key, string text) => EntryOf(key).sentMD5 = MD5Utils.MD5(text);
 
     // A change on the server may turn out to be an upload from here when its copy arrives.
-    public ModelState StateOf(string key, int? serverVersion) => new(IsChanged(key), serverVersion > EntryOf(key).sharedNumber);
+    public ModelState StateOf(string key, int? serverVersion) =>
+        new(IsChanged(key, serverVersion), serverVersion is not null && serverVersion != EntryOf(key).sharedNumber);
 
-    public ModelState StateOf(string key, string localMD5, string arrived)
+    public ModelState StateOf(string key, string localMD5, GameDataItem arrived)
     {
-        var arrivedMD5 = MD5Utils.MD5(arrived);
+        var arrivedMD5 = MD5Utils.MD5(arrived.JsonData);
         // The server also counts repeated uploads and those whose answers were lost. These don't make its copy newer than progress made here since.
-        return EntryOf(key).sentMD5 == arrivedMD5 ? new(localMD5 != arrivedMD5, false) : new(IsChanged(key), true);
+        return EntryOf(key).sentMD5 == arrivedMD5 ? new(localMD5 != arrivedMD5, false) : new(IsChanged(key, arrived.versionNumber), true);
     }
 
     public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber; // another device has changed it as often
@@ -56,7 +57,9 @@ internal sealed class VersionTable
     public void Save() => LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(_entries.Values.ToList()));
 
     // Data that was never the same as the server's doesn't count as changed, for instance after local data was lost.
-    private bool IsChanged(string key) => EntryOf(key) is { sharedNumber: >= 0 } entry && entry.versionNumber > entry.sharedNumber;
+    // If the server was restored from a backup, what it had before counts as a change made here.
+    private bool IsChanged(string key, int? serverVersion) =>
+        EntryOf(key) is { sharedNumber: >= 0 } entry && (entry.versionNumber > entry.sharedNumber || serverVersion < entry.sharedNumber);
 
     private GameDataVersion EntryOf(string key)
     {
