@@ -49,7 +49,7 @@ internal sealed class WebClient : IDisposable
         if (call.Answer.IsCompletedSuccessfully)
             call.TakeIn(call.Answer.Result);
         else if (call.Answer.IsCompleted)
-            call.Finish(call.Answer.Exception?.InnerException?.Message ?? "The answer was given up.");
+            call.Finish(call.Answer.Exception?.InnerException?.GetBaseException().Message ?? "The answer was given up.");
         if (!call.IsDone && Clock.AlwaysNow >= call.Deadline)
             call.Finish("No answer came in time.");
     }
