@@ -85,7 +85,7 @@ public sealed class DownloadTests : IDisposable
         using var serving = Serve(_ => new WebReply(200, _file) { BytesPerFrame = 1500 });
         Download(Check);
         Assert.StartsWith("No space left", Assert.Single(_heard));
-        Assert.Equal("old", Files.ReadText(Target));
+        Assert.Equal(("old", false), (Files.ReadText(Target), Files.Exists(Part)));
     }
 
     [Fact]

@@ -117,7 +117,8 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
         }
         catch (IOException error)
         {
-            Fail(false, error.Message);
+            // What has arrived would keep the disk full, and the player's progress couldn't be saved.
+            Fail(true, error.Message);
         }
     }
 
