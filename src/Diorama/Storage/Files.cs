@@ -46,7 +46,7 @@ public static class Files
         return Try(string.Join("', '", files.Keys), () => Patience.Try(() => FileSet.Write(Folder.SaveList, all)));
     }
 
-    /// <summary>Opens a file for writing in pieces, until <see cref="Take"/> moves it to its final path. Throws on errors, unlike the others.</summary>
+    /// <summary>Opens a file to write it in pieces and check it, until <see cref="Take"/> moves it to its final path. Throws on errors, unlike the others.</summary>
     public static Stream Begin(string path)
     {
         var full = Folder.Find(path);
@@ -54,7 +54,7 @@ public static class Files
             throw new IOException($"'{path}' lies outside the player's folder.");
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
         // Without a buffer a full disk is noticed when writing, and not only when closing the file.
-        return new FileStream(full, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        return new FileStream(full, FileMode.Create, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
     }
 
     /// <summary>Replaces a file by a finished one, in one step and without a backup.</summary>

@@ -89,6 +89,18 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_finished_file_that_vanishes_ends_its_download()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows keeps open files.");
+        Downloads.DownloadUpdate += (_, _) => File.Delete(Path.GetFullPath(Part, Folders.User));
+        using var serving = Serve(_ => new WebReply(200, _file));
+        Download(Check);
+        Assert.Equal(-1, Downloads.HaveDownTask(Url));
+        Assert.Equal("The file can't be put in its place.", Assert.Single(_heard));
+        Assert.Single(_game.TakeErrors());
+    }
+
+    [Fact]
     public void A_download_has_five_minutes_even_if_data_still_arrive()
     {
         var size = 1000;

@@ -130,7 +130,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     private void OnComplete(object? sender, DownloadAgentHelperCompleteEventArgs args)
     {
-        if (Task is not { } task)
+        if (Task is not { } task || _file is not { } file)
             return;
         (WaitTime, _downloaded) = (0, args.Length);
         if (_saved != args.Length)
@@ -139,8 +139,11 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
             return;
         }
 
+        // Checked while it is open, because a virus scanner may lock or remove a closed file.
+        file.Position = 0;
+        var isRight = task.Check?.Accepts(file) != false;
         CloseFile();
-        if (task.Check is { } check && !check.Accepts(PartOf(task)))
+        if (!isRight)
             Fail(true, "The file isn't what it should be.");
         else if (!Files.Take(PartOf(task), task.DownloadPath))
             Fail(false, "The file can't be put in its place.");
