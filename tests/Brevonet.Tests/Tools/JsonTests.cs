@@ -9,6 +9,8 @@ public sealed class JsonTests
     [InlineData("{\"a\":{\"b\":[{\"c\":-1e3}]}", "{\"a\":{\"b\":[{\"c\":-1000}]}}")]
     [InlineData("{\"a\":[1,n}", "{\"a\":[1]}")]
     [InlineData("{\"\":1,\" b \":2}", "{\"\":1,\" b \":2}")]
+    [InlineData("{ \"a\": true }", "{\"a\":true}")]
+    [InlineData("{\n\t\"a\": [\n\t\t{\"b\":\t\"x\"\t, \"c\": 1}\n\t]\n}", "{\"a\":[{\"b\":\"x\",\"c\":1}]}")]
     [InlineData("{}", "{}")]
     [InlineData("{\"a\":yes}", null)]
     [InlineData("\t{\"a\":1}", null)]

@@ -41,9 +41,10 @@ internal sealed class JsonHelper(string text)
         return _current;
     }
 
+    // Editors may indent with tabs. A text that begins with one stays invalid.
     private char NextSignificantChar()
     {
-        while (NextChar() == ' ') { }
+        while (NextChar() == ' ' || (_current == '\t' && _levels > 0)) { }
         return _current;
     }
 
@@ -136,7 +137,7 @@ internal sealed class JsonHelper(string text)
         return char.ToLowerInvariant(word[0]) switch
         {
             'n' => null,
-            't' or 'f' => JsonData.Of(word.Equals("true", StringComparison.OrdinalIgnoreCase)),
+            't' or 'f' => JsonData.Of(word.Trim().Equals("true", StringComparison.OrdinalIgnoreCase)),
             _ => JsonData.Number(word.Trim()),
         };
     }
