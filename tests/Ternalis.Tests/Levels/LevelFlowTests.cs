@@ -168,19 +168,20 @@ public sealed class LevelFlowTests
         Assert.Equal(1 + 2 + 3 + 4 + 5 + 5 + 1, Game.Control.StarCount);
     }
 
-    [Theory]
-    [InlineData(300, 300)]
-    [InlineData(301, 41)]
-    [InlineData(560, 300)]
-    [InlineData(561, 41)]
-    public void Beyond_the_last_level_the_later_ones_come_again_in_order(int level, int board)
+    [Fact]
+    public void Beyond_the_last_level_the_later_ones_come_again_in_order()
     {
-        using var game = Game.InLevel(level);
-        Game.Control.RestartGame(checkHp: false);
-        App.Advance(1);
+        using var game = Game.InLevel(41);
+        var last = ConfigMgr.Instance.dicIndentLv.Count;
+        foreach (var (level, board) in new[] { (last, last), (last + 1, 41), (2 * last - 40, last), (2 * last - 39, 41) })
+        {
+            Game.Player.CurLevel = level;
+            Game.Control.RestartGame(checkHp: false);
+            App.Advance(1);
 
-        Assert.Equal(board, Game.Control.CurIndentLvConfig.id);
-        Assert.Equal(Game.Control.CurIndentLvConfig.duration, Game.Control.GameDuration);
+            Assert.Equal(board, Game.Control.CurIndentLvConfig.id);
+            Assert.Equal(Game.Control.CurIndentLvConfig.duration, Game.Control.GameDuration);
+        }
     }
 
     [Fact]

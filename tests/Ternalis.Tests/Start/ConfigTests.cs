@@ -17,17 +17,17 @@ public sealed class ConfigTests
     }
 
     [Theory]
-    [InlineData("[{\"id\":1,\"duration\":77},{\"id\":1,\"duration\":88}]", 77, 1)]
-    [InlineData("no rows", 180, 300)]
-    [InlineData("[null]", 180, 300)]
-    [InlineData("[{\"id\":1,\"duration\":99999999999}]", 180, 300)]
-    [InlineData("", 180, 300)]
-    public void Levels_from_outside_take_the_place_of_the_packed_ones(string text, int duration, int count)
+    [InlineData("[{\"id\":1,\"duration\":77},{\"id\":1,\"duration\":88}]", 77, true)]
+    [InlineData("no rows", 180, false)]
+    [InlineData("[null]", 180, false)]
+    [InlineData("[{\"id\":1,\"duration\":99999999999}]", 180, false)]
+    [InlineData("", 180, false)]
+    public void Levels_from_outside_take_the_place_of_the_packed_ones(string text, int duration, bool isUsed)
     {
         using var game = new Game(boot: () => AndroidClass.Answer("getOnlineConfigParams", (string name) => name == "Ternalis_level" ? text : ""));
 
-        Assert.Equal((duration, count), (ConfigMgr.Instance.dicIndentLv[1].duration, ConfigMgr.Instance.dicIndentLv.Count));
-        if (count == 1)
+        Assert.Equal((duration, isUsed), (ConfigMgr.Instance.dicIndentLv[1].duration, ConfigMgr.Instance.dicIndentLv.Count == 1));
+        if (isUsed)
             Assert.Single(game.TakeErrors());
     }
 
