@@ -145,6 +145,8 @@ public sealed class AdsTests
         Pilot.Resize(1600, 1200);
         App.Advance(1);
         AssertCovered(place);
+        AdsManager.Instance.SetAdsVisibleStatic(1, false);
+        Assert.False(Assert.Single(UiRoot.Of(UiLayer.System).Children).Active);
         AdsManager.Instance.RemoveInformationFlow(1);
         App.Step();
         Assert.Empty(UiRoot.Of(UiLayer.System).Children);

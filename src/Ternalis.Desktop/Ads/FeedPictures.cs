@@ -25,7 +25,7 @@ internal static class FeedPictures
             return shown.Count - 1;
         });
         Answer("removeAdsWidgetStatic", (int index) => shown.ElementAtOrDefault(index)?.Destroy());
-        Answer("setAdsVisibleStatic", (int index, bool visible) => shown.ElementAtOrDefault(index)?.Active = visible);
+        Answer("setAdsVisibleStatic", (int index, bool visible) => { shown.ElementAtOrDefault(index)?.Active = visible; });
     }
 
     // The rectangle is left, top, width and height in pixels, from the upper left corner.

@@ -34,6 +34,15 @@ public sealed class BridgeTests
     }
 
     [Fact]
+    public void An_answer_of_another_type_is_reported()
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("getFirstInstallTime", () => 7); // not a long
+        Assert.Equal(0, AppInfoManager.Instance.GetFirstInstallTime());
+        Assert.Contains("getFirstInstallTime", Assert.Single(game.TakeErrors()));
+    }
+
+    [Fact]
     public void The_log_tells_no_secrets()
     {
         using var game = new TestGame();

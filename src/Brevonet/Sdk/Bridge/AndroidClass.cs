@@ -30,9 +30,19 @@ public static class AndroidClass
     internal static T? Find<T>(string method) where T : Delegate =>
         AppSetting.IsIgnoreSDK ? null
         : AppSetting.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is { } other ? (T?)FindIn(other, method, typeof(T))
-        : (T?)Answers.Value.GetValueOrDefault((method, typeof(T)));
+        : (T?)FindAnswer(method, typeof(T));
 
     internal static void Forget() => Others.Value.Clear();
+
+    private static Delegate? FindAnswer(string method, Type signature)
+    {
+        if (Answers.Value.TryGetValue((method, signature), out var answer))
+            return answer;
+        foreach (var (name, other) in Answers.Value.Keys)
+            if (name == method)
+                CLog.Error($"'{method}' is called as {signature}, but answered as {other}.");
+        return null;
+    }
 
     // The SDK's method has the same name with a capital letter.
     private static Delegate? FindIn(ISDK other, string method, Type signature)

@@ -298,7 +298,7 @@ public sealed class RingLevelTests
         var game = Game.AtHome(level: 16, boot: () =>
         {
             AndroidClass.Answer("isVideoReadyStatic", () => true);
-            AndroidClass.Answer("showVideoStatic", (int flag) => _video = flag);
+            AndroidClass.Answer("showVideoStatic", (int flag) => { _video = flag; });
         });
         Model.ApplyRingLevel(new LevelsAConfig { RingLevel = 1 });
         Model.RingLead = isFirst;
