@@ -24,7 +24,7 @@ internal static class ShotCommand
     {
         var subjects = new Argument<string[]>("subjects") { Arity = new ArgumentArity(2, 1000), Description = "Layouts (ui/…) or windows (GameReadyUI), and last the picture or the folder to write." };
         var command = new Command("shot", "Draws layouts or windows, with sample data.") { subjects };
-        var looks = new ShotLooks(command);
+        var looks = new ShotLooks(command, hasVariants: true);
         command.SetAction(wish => Run(looks.Read(wish, wish.GetRequiredValue(subjects))));
         return command;
     }

@@ -6,7 +6,7 @@ using Diorama.Inputs;
 
 namespace Workshop.Shots;
 
-/// <summary>The common options of all commands that draw screens.</summary>
+/// <summary>The common options of all commands that draw screens. Only `shot` draws variants; the others play one game.</summary>
 internal sealed class ShotLooks
 {
     private readonly Option<ELangType[]> _languages = new("--lang")
@@ -32,10 +32,16 @@ internal sealed class ShotLooks
         CustomParser = result => Split(result, ',', part => Enum.Parse<Key>(part, ignoreCase: true)),
     };
 
-    public ShotLooks(Command command)
+    public ShotLooks(Command command, bool hasVariants = false)
     {
         command.Add(_languages);
         command.Add(_sizes);
+        if (!hasVariants)
+        {
+            AllowOne(_languages, "JA, for example.");
+            AllowOne(_sizes, "1600x1200, for example.");
+            return;
+        }
         command.Add(_pages);
         command.Add(_templates);
         command.Add(_keys);
@@ -49,6 +55,16 @@ internal sealed class ShotLooks
         [.. (wish.GetValue(_pages) ?? []).Select(page => (page.Split('=')[0], page.Split('=')[^1]))],
         wish.GetValue(_templates) ?? [],
         wish.GetValue(_keys) ?? []);
+
+    private static void AllowOne(Option option, string description)
+    {
+        option.Description = description;
+        option.Validators.Add(result =>
+        {
+            if (result.Tokens.Any(static token => token.Value == "all" || token.Value.Contains(',')))
+                result.AddError($"'{option.Name}' takes only one value here.");
+        });
+    }
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
