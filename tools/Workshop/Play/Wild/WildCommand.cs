@@ -17,12 +17,14 @@ internal static class WildCommand
             Parallel.For(seed, seed + games, new ParallelOptions { MaxDegreeOfParallelism = Processes }, number => PlayBeside(what, number));
             return;
         }
+        // Read before errors are hidden, since the file may be missing.
+        var steps = double.TryParse(what, CultureInfo.InvariantCulture, out var minutes) ? null
+            : what == "deeds" ? Occasions.Attacks
+            : File.ReadLines(what).Where(line => line.Length > 0).Select(line => new Step(line));
         var output = Console.Out;
         Console.SetOut(TextWriter.Null);
         Console.SetError(TextWriter.Null);
-        var story = double.TryParse(what, CultureInfo.InvariantCulture, out var minutes)
-            ? Story.Play((ulong)seed, minutes * 60)
-            : Story.Replay((ulong)seed, what == "deeds" ? Occasions.Attacks : File.ReadLines(what).Where(line => line.Length > 0).Select(line => new Step(line)));
+        var story = steps is null ? Story.Play((ulong)seed, minutes * 60) : Story.Replay((ulong)seed, steps);
         output.WriteLine($"Seed {seed}: {story.Seconds / 60:0.0} minutes, {story.Steps.Count} steps, {string.Join(", ", story.Tally.Select(count => $"{count.Key} {count.Value}"))}{(story.Fault is null ? "" : $". {story.Fault.Message}")}");
         if (story.Fault is null)
             return;
