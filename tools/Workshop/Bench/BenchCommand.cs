@@ -21,8 +21,9 @@ internal static class BenchCommand
         Run(nameof(HeapBench));
         if (!draw)
             return;
-        Run(nameof(DrawBench));
-        Run(nameof(WideBench));
+        Run(nameof(DrawBench.Tall));
+        Run(nameof(DrawBench.Wide));
+        Run(nameof(DrawBench.Small), hasOneCore: true);
     }
 
     public static void Print(string name, double value) =>
@@ -30,10 +31,10 @@ internal static class BenchCommand
 
     public static double Percentile(List<double> values, double share) => values.Order().ElementAt((int)((values.Count - 1) * share));
 
-    private static void Run(string guest)
+    private static void Run(string guest, bool hasOneCore = false)
     {
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        foreach (var (name, value) in ReleaseGame.Run(guest, folder))
+        foreach (var (name, value) in ReleaseGame.Run(guest, folder, hasOneCore))
             Print(name, value);
         Directory.Delete(folder, recursive: true);
     }

@@ -1,47 +1,69 @@
-using System.Numerics;
+using System.Diagnostics;
 using Diorama;
-using Diorama.Bodies;
-using Diorama.Content;
-using Diorama.Drawing;
-using Diorama.Scenes;
 using Diorama.Tools;
+using Ternalis;
+using Workshop.Play;
+using Workshop.Tours;
 
 namespace Workshop.Bench;
 
-// Needs a screen.
+/// <summary>Measures whole frames of a level, with the mouse on a toy: while all fall into the tray, while one flies to the row, and while none moves. Needs a screen.</summary>
 internal static class DrawBench
 {
-    private const int Toys = 150;
-    private const int Frames = 200;
+    private const int Flights = 3;
+    private const int FramesOfFall = 60, FramesOfFlight = 20, FramesOfRest = 60;
 
-    public static void RunInside()
+    // With software GL, the picture gets finer during these frames.
+    private const int FramesToRest = 600;
+
+    // Long frames save time.
+    private const double FallTime = 5, FlightTime = 1, LongFrame = 0.05;
+
+    public static void Tall() => Run("tall", 1080, 1920);
+    public static void Wide() => Run("wide", 1920, 1080);
+    public static void Small() => Run("small", 540, 960);
+
+    private static void Run(string window, int width, int height)
     {
-        using (App.Start(new AppOptions { Name = "bench" }, () => { }))
-            Measure();
+        using (App.Start(new AppOptions { Name = "bench", Seed = 1 }, () => { }))
+        {
+            Pilot.Resize(width, height);
+            DesktopStart.Run();
+            SampleGame.UntilPlaying();
+            SampleGame.GoHome();
+            Player.BackTipBool = true;
+            SampleGame.StartLevel();
+            DrawMeter.WaitsForGpu = true;
+            Tell($"{window}_falling_ms", Measure(FramesOfFall));
+            App.Advance(FallTime, LongFrame);
+            Tell($"{window}_flying_ms", [.. Enumerable.Range(0, Flights).SelectMany(_ => Fly())]);
+            for (var frame = 0; frame < FramesToRest; frame++)
+                App.Step();
+            Tell($"{window}_still_ms", Measure(FramesOfRest));
+        }
         Environment.Exit(0);
     }
 
-    private static void Measure()
+    private static List<double> Fly()
     {
-        new Node("camera") { Position = new Vector3(0, 120, 0), Angles = new Vector3(90, 0, 0) }.Add(new Camera { FieldOfView = 23, Near = 50, Far = 200 });
-        new Node("floor").Add(new Figure { Model = Assets.Now<Model>("models/board/floor"), CastsShadow = false });
-        new Node("tray").Add(new Figure { Model = Assets.Now<Model>("models/board/tray") });
-        foreach (var solid in HeapBench.Pour(Toys))
-            solid.Node.Add(new Figure { Model = ((Form.Hull)solid.Forms[0]).Model });
-
-        DrawMeter.WaitsForGpu = true;
-        var (times, work) = (new List<double>(), new List<double>());
-        for (var frame = 0; frame < Frames; frame++)
-        {
-            var start = Environment.CpuUsage.TotalTime;
-            App.Step();
-            times.Add(DrawMeter.Milliseconds);
-            work.Add((Environment.CpuUsage.TotalTime - start).TotalMilliseconds);
-        }
-
-        ReleaseGame.Tell("draw_ms_median", BenchCommand.Percentile(times, 0.5));
-        // With software GL this work is spread over all cores.
-        ReleaseGame.Tell("draw_cpu_ms_median", BenchCommand.Percentile(work, 0.5));
-        ReleaseGame.Tell("draw_calls", DrawMeter.Calls);
+        Slots.MoveItemToSlot(new Eyes().See().First(static sight => GameControl.I.CleanModelDic.ContainsKey(sight.Kind)).Item);
+        var times = Measure(FramesOfFlight);
+        App.Advance(FlightTime, LongFrame);
+        return times;
     }
+
+    private static List<double> Measure(int frames)
+    {
+        Pilot.MoveTo(new Eyes().See()[0].Point);
+        var times = new List<double>();
+        for (var frame = 0; frame < frames; frame++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            App.Step();
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return times;
+    }
+
+    private static void Tell(string name, List<double> times) => ReleaseGame.Tell(name, BenchCommand.Percentile(times, 0.5));
 }

@@ -15,17 +15,20 @@ internal static class ReleaseGame
         [nameof(StartBench)] = StartBench.RunInside,
         [nameof(PlayBench)] = PlayBench.RunInside,
         [nameof(HeapBench)] = HeapBench.RunInside,
-        [nameof(DrawBench)] = DrawBench.RunInside,
-        [nameof(WideBench)] = WideBench.RunInside,
+        [nameof(DrawBench.Tall)] = DrawBench.Tall,
+        [nameof(DrawBench.Wide)] = DrawBench.Wide,
+        [nameof(DrawBench.Small)] = DrawBench.Small,
     };
 
     public static bool IsInside => Environment.GetEnvironmentVariable(Wish) is not null; // whether this process was started for measuring
 
-    public static Dictionary<string, double> Run(string guest, string folder)
+    public static Dictionary<string, double> Run(string guest, string folder, bool hasOneCore = false)
     {
         var start = new ProcessStartInfo(NativeCode.Program) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment[Wish] = guest;
         start.Environment["XDG_CONFIG_HOME"] = folder;
+        if (hasOneCore)
+            start.Environment["LP_NUM_THREADS"] = "0"; // software GL then draws in the game's own thread
         using var game = Process.Start(start)!;
         using var watchdog = new Timer(_ => game.Kill(), null, Patience, Timeout.InfiniteTimeSpan);
         var errors = game.StandardError.ReadToEndAsync();
