@@ -5,7 +5,7 @@ using Diorama.Drawing.Gpu;
 namespace Diorama.Drawing.Figures;
 
 /// <summary>The figures that a camera sees, grouped by model and material.</summary>
-internal sealed class Crowds(GpuModels models) : IDisposable
+internal sealed unsafe class Crowds(GpuModels models) : IDisposable
 {
     private static readonly Material Plain = new();
 
@@ -53,14 +53,17 @@ internal sealed class Crowds(GpuModels models) : IDisposable
             crowd.Upload();
     }
 
-    public void Draw(CrowdKind kind, Action<Material>? prepare = null)
+    public void Draw(CrowdKind kind, Action<Material>? prepare = null, int atOnce = int.MaxValue)
     {
+        var drawn = 0;
         foreach (var (key, crowd) in _crowds)
         {
             if (key.Item3 != kind || crowd.Count == 0)
                 continue;
             prepare?.Invoke(crowd.Material);
             crowd.Draw();
+            if (++drawn % atOnce == 0)
+                Gl.Flush();
         }
     }
 

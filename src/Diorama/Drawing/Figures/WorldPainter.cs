@@ -6,6 +6,9 @@ namespace Diorama.Drawing.Figures;
 /// <summary>Draws the figures that one camera sees, with light and shadow.</summary>
 internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 {
+    // With software GL, other threads paint these crowds while this one prepares the next.
+    private const int CrowdsAtOnce = 3;
+
     private readonly FigureProgram _shaded = new("figure.frag", "SHADE");
     private readonly FigureProgram _lean = new("lean.frag", "LEAN");
     private readonly FigureProgram _plain = new();
@@ -43,7 +46,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 
         target.Bind(part);
         program.Begin(scene);
-        Crowds.Draw(CrowdKind.Solid, program.Prepare);
+        Crowds.Draw(CrowdKind.Solid, program.Prepare, quality.IsLean ? CrowdsAtOnce : int.MaxValue);
         Crowds.Draw(CrowdKind.SolidWithoutShadow, program.Prepare);
 
         Gl.Enable(Gl.Blend);
