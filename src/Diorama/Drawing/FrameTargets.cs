@@ -68,7 +68,7 @@ internal sealed unsafe class FrameTargets : IDisposable
 
     public void BeginUi() // copies the 3D picture into the frame and leaves the frame bound
     {
-        if (HasWorld && Still is { HasPicture: true } still)
+        if (HasWorld && Still is { IsReady: true } still)
         {
             still.Show(World, _frame!);
             return;

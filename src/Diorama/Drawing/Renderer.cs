@@ -146,10 +146,15 @@ internal sealed unsafe class Renderer : IDisposable
         }
 
         var isCalm = !isOther && still is { Changes.IsCalm: true };
-        // Elsewhere the kept picture is shown.
-        Area? part = still is { HasPicture: true } ? still.Changes.Around : null;
-        _targets.BeginWorld(background, part);
-        _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
+        var part = isOther ? null : still?.Changes.Latest;
+        // Toys that come to rest creep on invisibly for a while.
+        if (part is { Width: 0 })
+            _world.Crowds.Upload();
+        else
+        {
+            _targets.BeginWorld(background, part);
+            _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
+        }
         if (!isCalm)
             still?.Disturb(_targets.World);
         // Refines only in every second frame, to keep the game fluent.
@@ -179,6 +184,7 @@ internal sealed unsafe class Renderer : IDisposable
     private void DrawWorld(List<Camera> cameras, QualitySettings quality)
     {
         _targets.Still?.Forget();
+        _drawn = default;
         _targets.BeginWorld(FrameTargets.Backdrop);
         foreach (var camera in cameras)
         {

@@ -62,7 +62,25 @@ public sealed class ChangeMapTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Each_frame_redraws_where_a_toy_was_and_where_it_is()
+    {
+        See(new Vector3(-8, 1, 16));
+        See(new Vector3(-8, 1, 0));
+        See(new Vector3(8, 1, 0));
+
+        Assert.True(_changes.Latest.Contains(PlaceOf(-8, 0)));
+        Assert.True(_changes.Latest.Contains(PlaceOf(8, 0)));
+        Assert.False(_changes.Latest.Contains(PlaceOf(-8, 16)));
+        Assert.True(_changes.Around.Contains(PlaceOf(-8, 16)));
+
+        See(new Vector3(8, 1, 0));
+        Assert.Equal(default, _changes.Latest);
+    }
+
     public void Dispose() => _session.Dispose();
+
+    private static Vector2 PlaceOf(float x, float z) => new(0.5f + x / 27, 0.5f + z / 48);
 
     private void See(Vector3 place, Vector3? size = null)
     {

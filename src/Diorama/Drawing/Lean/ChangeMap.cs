@@ -27,6 +27,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     private readonly List<Figure> _gone = [];
     private readonly byte[] _cells = new byte[Columns * Rows];
     private readonly long[] _moved = new long[Columns * Rows];
+    private Box _latest; // in cells
     private int _reached;
     private long _travelled;
     private uint _texture;
@@ -37,11 +38,13 @@ internal sealed unsafe class ChangeMap : IDisposable
     public bool IsCalm { get; private set; } // things move only in place, like rotating toys in the row, and cover little of the view
     public bool HasSettled { get; private set; } // something that moved has come to rest
     public Area Around { get; private set; } // all changes, in fractions of the view
+    public Area Latest { get; private set; } // those of this frame
 
     public void Begin()
     {
         _frame++;
         _reached = 0;
+        _latest = Box.Nothing;
     }
 
     // The sun is the direction of its light. Shadows fall on the ground at height 0, possibly far away from a flying figure.
@@ -52,7 +55,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             _viewpoint = viewpoint;
             _traces.Clear();
         }
-        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
+        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Material, figure.Material?.Version ?? 0, figure.Tint, (int?)figure.Shading ?? -1);
         // Figures with Shading.Appear change in every frame, since their light pulses.
         var isKnown = _traces.TryGetValue(figure, out var before);
         if (isKnown && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
@@ -117,7 +120,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     // Toys creep a little while they come to rest. Invisible movements are ignored until they add up.
     private static bool Differs(in Trace before, in Trace now, Viewpoint viewpoint, Bounds bounds)
     {
-        if (before.Model != now.Model || before.Tint != now.Tint || before.Shading != now.Shading)
+        if ((before.Model, before.Material, before.MaterialVersion, before.Tint, before.Shading) != (now.Model, now.Material, now.MaterialVersion, now.Tint, now.Shading))
             return true;
         if (before.Place == now.Place)
             return false;
@@ -153,6 +156,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         var margin = (high - low) * 0.15f + new Vector2(0.5f / Columns, 0.5f / Rows);
         var (left, right) = (Column(low.X - margin.X), Column(high.X + margin.X));
         var (bottom, top) = (Row(low.Y - margin.Y), Row(high.Y + margin.Y));
+        _latest = _latest.With(Cells(left, right, bottom, top));
         for (var y = bottom; y <= top; y++)
         {
             for (var cell = y * Columns + left; cell <= y * Columns + right; cell++)
@@ -174,7 +178,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         if (_reached > Few)
             _travelled = _frame;
         var (changed, moving) = (0, 0);
-        var (left, right, bottom, top) = (Columns, 0, Rows, 0);
+        var around = Box.Nothing;
         for (var cell = 0; cell < _cells.Length; cell++)
         {
             if (_cells[cell] == 0)
@@ -183,14 +187,19 @@ internal sealed unsafe class ChangeMap : IDisposable
             if (_frame - _moved[cell] <= Patience)
                 moving++;
             var (x, y) = (cell % Columns, cell / Columns);
-            (left, right, bottom, top) = (Math.Min(left, x), Math.Max(right, x), Math.Min(bottom, y), Math.Max(top, y));
+            around = around.With(Cells(x, x, y, y));
         }
 
         IsCalm = _frame - _travelled > Patience / 2 && moving < Many;
         HasSettled = changed - moving > Few;
-        // The map is interpolated, so neighbouring cells count, too.
-        Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
+        (Around, Latest) = (AreaOf(around), AreaOf(_latest));
     }
 
-    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
+    private static Box Cells(int left, int right, int bottom, int top) => new(new Vector2(left, bottom), new Vector2(right + 1, top + 1));
+
+    // The map is interpolated, so neighbouring cells count, too.
+    private static Area AreaOf(Box cells) => cells.IsEmpty ? default
+        : new Area((cells.Low.X - 1) / Columns, (cells.Low.Y - 1) / Rows, (cells.High.X - cells.Low.X + 2) / Columns, (cells.High.Y - cells.Low.Y + 2) / Rows);
+
+    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Material? Material, int MaterialVersion, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
 }

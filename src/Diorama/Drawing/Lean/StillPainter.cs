@@ -26,16 +26,17 @@ internal sealed unsafe class StillPainter : IDisposable
     private readonly VertexFormat _nothing = new();
     private readonly SunMap _sun = new(), _sky = new();
     private readonly ChangeMap _changes = new();
-    private RenderTarget? _picture, _sum, _kept, _spare;
+    private RenderTarget? _picture, _sum, _kept, _shown;
     private (int Width, int Height) _size;
     private bool _isWarm;
     private bool _hasKept;
     private bool _isResting;
     private bool _hasMaps;
+    private bool _isStale; // the visible picture has changed as a whole, not only where something moves
     private int _taken;
 
     public ChangeMap Changes => _changes; // since the refinement started
-    public bool HasPicture => _hasKept;
+    public bool IsReady => _shown != null;
 
     public bool EndsInWindow // the window is wider than the view
     {
@@ -62,6 +63,7 @@ internal sealed unsafe class StillPainter : IDisposable
     public void Forget()
     {
         _hasKept = _isResting = false;
+        _isStale = true;
         _changes.Clear();
     }
 
@@ -92,7 +94,6 @@ internal sealed unsafe class StillPainter : IDisposable
     {
         if (!_isResting || (_changes.HasSettled && _taken >= Enough))
         {
-            MakeTargets();
             Keep(quick);
             _changes.Clear();
             _isResting = true;
@@ -116,19 +117,8 @@ internal sealed unsafe class StillPainter : IDisposable
 
     public void Show(RenderTarget quick, RenderTarget frame) // leaves the frame bound
     {
-        if (_isResting && _taken < Pictures)
-        {
-            frame.Bind();
-            DrawMean(Math.Min((float)_taken / Enough, 1));
-        }
-        else
-            (_hasKept ? _kept! : quick).CopyTo(frame);
-
-        if (_changes.Around is { Width: > 0 } changed)
-        {
-            frame.Bind(changed);
-            DrawChanges(quick);
-        }
+        Update(quick);
+        _shown!.CopyTo(frame);
         frame.Bind();
     }
 
@@ -145,20 +135,46 @@ internal sealed unsafe class StillPainter : IDisposable
         _changes.Dispose();
     }
 
+    private void Update(RenderTarget quick)
+    {
+        Area? part = _isStale ? null : _changes.Latest;
+        if (part is { Width: 0 })
+            return;
+        _isStale = false;
+        _shown!.Bind(part);
+        if (_isResting && _taken < Pictures)
+            DrawMean(Math.Min((float)_taken / Enough, 1));
+        else
+            (_hasKept ? _kept! : quick).CopyTo(_shown);
+
+        if (_hasKept && _changes.Around is { Width: > 0 } changed)
+        {
+            _shown.Bind(part ?? changed);
+            DrawChanges(quick);
+        }
+        Gl.Disable(Gl.ScissorTest);
+    }
+
     // Stores the picture that is visible now, as the base of the next refinement.
     private void Keep(RenderTarget quick)
     {
-        Show(quick, _spare!);
-        (_kept, _spare) = (_spare, _kept);
-        _hasKept = true;
+        MakeTargets();
+        Update(quick);
+        SwapKept();
     }
 
     // From now on the finished mean is only copied, which takes a quarter of the time.
     private void KeepMean()
     {
-        _spare!.Bind();
+        _shown!.Bind();
         DrawMean(1);
-        (_kept, _spare) = (_spare, _kept);
+        SwapKept();
+    }
+
+    private void SwapKept()
+    {
+        (_kept, _shown) = (_shown, _kept);
+        _hasKept = _isStale = true;
     }
 
     private void DrawMean(float share)
@@ -233,6 +249,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _add.SetTexture("picture", 0, _picture.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         _taken++;
+        _isStale = true;
     }
 
     private static void Prepare()
@@ -263,7 +280,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _picture = new RenderTarget(_size.Width, _size.Height, Gl.Rgba16Float, Gl.Depth24);
         _sum = new RenderTarget(_size.Width, _size.Height, Gl.Rgba16Float, 0);
         _kept = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
-        _spare = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
+        _shown = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
     }
 
     private void DropTargets()
@@ -271,7 +288,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _picture?.Dispose();
         _sum?.Dispose();
         _kept?.Dispose();
-        _spare?.Dispose();
-        (_picture, _sum, _kept, _spare) = (null, null, null, null);
+        _shown?.Dispose();
+        (_picture, _sum, _kept, _shown) = (null, null, null, null);
     }
 }
