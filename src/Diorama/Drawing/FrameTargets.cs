@@ -8,11 +8,16 @@ internal sealed unsafe class FrameTargets : IDisposable
 {
     public static readonly Rgba Backdrop = Rgba.Hex("#1E1450"); // where nothing is drawn
 
-    private RenderTarget? _world, _frame, _merged;
+    // Like the quality's WorldScale. With software GL, frames are a third shorter this way.
+    private const float CoarseScale = 0.5f;
+
+    private RenderTarget? _world, _coarse, _frame, _merged;
     private QualitySettings? _quality;
 
     // Kept between frames. Created on first use, since the home screen has no 3D.
-    public RenderTarget World => _world ??= new RenderTarget((int)(_frame!.Width * _quality!.WorldScale), (int)(_frame.Height * _quality.WorldScale), Gl.Rgba8, Gl.Depth24, _quality.Samples);
+    public RenderTarget World => IsCoarse ? _coarse ??= WorldOf(CoarseScale) : _world ??= WorldOf(_quality!.WorldScale);
+
+    public bool IsCoarse { get; set; } // while so much moves that nobody sees it
 
     public StillPainter? Still // improves the 3D picture at low quality; null at other levels
     {
@@ -108,8 +113,11 @@ internal sealed unsafe class FrameTargets : IDisposable
         if (_frame == null)
             return;
         _world?.Dispose();
+        _coarse?.Dispose();
         _frame.Dispose();
         _merged?.Dispose();
-        (_world, _frame, _merged) = (null, null, null);
+        (_world, _coarse, _frame, _merged) = (null, null, null, null);
     }
+
+    private RenderTarget WorldOf(float scale) => new((int)(_frame!.Width * scale), (int)(_frame.Height * scale), Gl.Rgba8, Gl.Depth24, _quality!.Samples);
 }

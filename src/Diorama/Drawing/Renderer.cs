@@ -139,14 +139,20 @@ internal sealed unsafe class Renderer : IDisposable
             _drawn = state;
             still?.Forget();
         }
-        else if (!_world.Crowds.HaveChanged)
+
+        var isCoarse = _world.Crowds.HaveChanged && still is { Changes.IsTumbling: true };
+        var isWhole = isOther || isCoarse != _targets.IsCoarse;
+        if (!isWhole && !_world.Crowds.HaveChanged)
         {
             Refine(camera, light, background);
             return;
         }
 
         var isCalm = !isOther && still is { Changes.IsCalm: true };
-        var part = isOther ? null : still?.Changes.Latest;
+        _targets.IsCoarse = isCoarse;
+        if (isWhole)
+            still?.IsStale = true;
+        var part = isWhole ? null : still?.Changes.Latest;
         // Toys that come to rest creep on invisibly for a while.
         if (part is { Width: 0 })
             _world.Crowds.Upload();
@@ -184,7 +190,7 @@ internal sealed unsafe class Renderer : IDisposable
     private void DrawWorld(List<Camera> cameras, QualitySettings quality)
     {
         _targets.Still?.Forget();
-        _drawn = default;
+        (_targets.IsCoarse, _drawn) = (false, default);
         _targets.BeginWorld(FrameTargets.Backdrop);
         foreach (var camera in cameras)
         {

@@ -78,6 +78,19 @@ public sealed class ChangeMapTests : IDisposable
         Assert.Equal(default, _changes.Latest);
     }
 
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(0.05f, false)]
+    public void Toys_tumble_while_they_move_fast(float step, bool isTumbling)
+    {
+        for (var frame = 0; frame < 60; frame++)
+        {
+            App.Step();
+            See(new Vector3(step * frame, 1, 0));
+        }
+        Assert.Equal(isTumbling, _changes.IsTumbling);
+    }
+
     public void Dispose() => _session.Dispose();
 
     private static Vector2 PlaceOf(float x, float z) => new(0.5f + x / 27, 0.5f + z / 48);

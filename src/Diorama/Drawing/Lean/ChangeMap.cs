@@ -18,6 +18,15 @@ internal sealed unsafe class ChangeMap : IDisposable
     // If more cells than this are moving, nothing is refined.
     private const int Many = Columns * Rows / 4;
 
+    // In heights of the view per second.
+    private const float Fast = 0.12f;
+
+    // If a larger share of the figures is fast, toys are tumbling everywhere, as at the start of a level.
+    private const float FewFast = 0.2f;
+
+    // After this many frames without it they have stopped.
+    private const int ShortPatience = 6;
+
     private const int ShadowSteps = 3;
 
     // In pixels.
@@ -29,7 +38,9 @@ internal sealed unsafe class ChangeMap : IDisposable
     private readonly long[] _moved = new long[Columns * Rows];
     private Box _latest; // in cells
     private int _reached;
+    private int _fast; // figures
     private long _travelled;
+    private long _tumbled = -ShortPatience;
     private uint _texture;
     private long _frame;
     private Viewpoint _viewpoint;
@@ -37,13 +48,14 @@ internal sealed unsafe class ChangeMap : IDisposable
 
     public bool IsCalm { get; private set; } // things move only in place, like rotating toys in the row, and cover little of the view
     public bool HasSettled { get; private set; } // something that moved has come to rest
+    public bool IsTumbling { get; private set; } // many things move fast
     public Area Around { get; private set; } // all changes, in fractions of the view
     public Area Latest { get; private set; } // those of this frame
 
     public void Begin()
     {
         _frame++;
-        _reached = 0;
+        _reached = _fast = 0;
         _latest = Box.Nothing;
     }
 
@@ -55,10 +67,11 @@ internal sealed unsafe class ChangeMap : IDisposable
             _viewpoint = viewpoint;
             _traces.Clear();
         }
-        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Material, figure.Material?.Version ?? 0, figure.Tint, (int?)figure.Shading ?? -1);
+        var trace = new Trace(_frame, Clock.AlwaysNow, figure.Node.World, figure.Model, figure.Material, figure.Material?.Version ?? 0, figure.Tint, (int?)figure.Shading ?? -1);
         // Figures with Shading.Appear change in every frame, since their light pulses.
         var isKnown = _traces.TryGetValue(figure, out var before);
-        if (isKnown && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
+        var shift = isKnown ? ShiftOf(before, trace, viewpoint, bounds) : float.PositiveInfinity;
+        if (shift < LeastShift && figure.Shading != Shading.Appear)
         {
             _traces[figure] = before with { Frame = _frame };
             return;
@@ -71,8 +84,11 @@ internal sealed unsafe class ChangeMap : IDisposable
             trace = trace with { Own = trace.Own.With(before.Own), Shadow = trace.Shadow.With(before.Shadow) };
         _traces[figure] = trace;
         Mark(trace);
-        if (isKnown)
-            Mark(before);
+        if (!isKnown)
+            return;
+        Mark(before);
+        if (float.IsFinite(shift) && shift > Fast * viewpoint.Screen.Y * (trace.Time - before.Time))
+            _fast++;
     }
 
     public void End()
@@ -117,17 +133,17 @@ internal sealed unsafe class ChangeMap : IDisposable
             Gl.DeleteTextures(1, texture);
     }
 
-    // Toys creep a little while they come to rest. Invisible movements are ignored until they add up.
-    private static bool Differs(in Trace before, in Trace now, Viewpoint viewpoint, Bounds bounds)
+    // In pixels; infinite if the figure looks different. Toys creep a little while they come to rest. Invisible movements are ignored until they add up.
+    private static float ShiftOf(in Trace before, in Trace now, Viewpoint viewpoint, Bounds bounds)
     {
         if ((before.Model, before.Material, before.MaterialVersion, before.Tint, before.Shading) != (now.Model, now.Material, now.MaterialVersion, now.Tint, now.Shading))
-            return true;
+            return float.PositiveInfinity;
         if (before.Place == now.Place)
-            return false;
+            return 0;
         var (old, place) = (before.Place, now.Place);
         var turn = MathF.Max((RowOf(old, 0) - RowOf(place, 0)).Length() / RowOf(place, 0).Length(), (RowOf(old, 2) - RowOf(place, 2)).Length() / RowOf(place, 2).Length());
         var share = (old.Translation - place.Translation).Length() / bounds.Size.Length() + turn / 2;
-        return !(share * viewpoint.ShareOf(bounds) * viewpoint.Screen.Y < LeastShift);
+        return share * viewpoint.ShareOf(bounds) * viewpoint.Screen.Y;
 
         static Vector3 RowOf(in Matrix4x4 place, int row) => new(place[row, 0], place[row, 1], place[row, 2]);
     }
@@ -177,6 +193,9 @@ internal sealed unsafe class ChangeMap : IDisposable
     {
         if (_reached > Few)
             _travelled = _frame;
+        if (_fast > _traces.Count * FewFast)
+            _tumbled = _frame;
+        IsTumbling = _frame - _tumbled < ShortPatience;
         var (changed, moving) = (0, 0);
         var around = Box.Nothing;
         for (var cell = 0; cell < _cells.Length; cell++)
@@ -201,5 +220,5 @@ internal sealed unsafe class ChangeMap : IDisposable
     private static Area AreaOf(Box cells) => cells.IsEmpty ? default
         : new Area((cells.Low.X - 1) / Columns, (cells.Low.Y - 1) / Rows, (cells.High.X - cells.Low.X + 2) / Columns, (cells.High.Y - cells.Low.Y + 2) / Rows);
 
-    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Material? Material, int MaterialVersion, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
+    private readonly record struct Trace(long Frame, double Time, Matrix4x4 Place, Content.Model? Model, Material? Material, int MaterialVersion, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
 }

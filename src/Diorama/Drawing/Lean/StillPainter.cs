@@ -32,11 +32,11 @@ internal sealed unsafe class StillPainter : IDisposable
     private bool _hasKept;
     private bool _isResting;
     private bool _hasMaps;
-    private bool _isStale; // the visible picture has changed as a whole, not only where something moves
     private int _taken;
 
     public ChangeMap Changes => _changes; // since the refinement started
     public bool IsReady => _shown != null;
+    public bool IsStale { get; set; } // the picture has changed as a whole, not only where something moves
 
     public bool EndsInWindow // the window is wider than the view
     {
@@ -63,7 +63,7 @@ internal sealed unsafe class StillPainter : IDisposable
     public void Forget()
     {
         _hasKept = _isResting = false;
-        _isStale = true;
+        IsStale = true;
         _changes.Clear();
     }
 
@@ -137,10 +137,10 @@ internal sealed unsafe class StillPainter : IDisposable
 
     private void Update(RenderTarget quick)
     {
-        Area? part = _isStale ? null : _changes.Latest;
+        Area? part = IsStale ? null : _changes.Latest;
         if (part is { Width: 0 })
             return;
-        _isStale = false;
+        IsStale = false;
         _shown!.Bind(part);
         if (_isResting && _taken < Pictures)
             DrawMean(Math.Min((float)_taken / Enough, 1));
@@ -174,7 +174,7 @@ internal sealed unsafe class StillPainter : IDisposable
     private void SwapKept()
     {
         (_kept, _shown) = (_shown, _kept);
-        _hasKept = _isStale = true;
+        _hasKept = IsStale = true;
     }
 
     private void DrawMean(float share)
@@ -249,7 +249,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _add.SetTexture("picture", 0, _picture.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         _taken++;
-        _isStale = true;
+        IsStale = true;
     }
 
     private static void Prepare()
