@@ -26,6 +26,9 @@ internal sealed class InputState(Session session)
     public bool AnyWentDown { get; private set; }
     public SolidRouter Solids { get; } = new(session);
 
+    // When the press or release of this frame arrived, by Clock.SeenNow. Quick taps in slow frames wait long before they are handled.
+    public double ArrivedAt { get; private set; }
+
     public bool IsUpToDate => _waiting.Count == 0;
 
     public bool IsHeld(Key key) => _held[(int)key];
@@ -34,7 +37,7 @@ internal sealed class InputState(Session session)
 
     public bool IsPressed(Key key) => _isPressed[(int)key]; // even if the UI has handled it
 
-    public void Add(HostEvent happened) => _waiting.Add(happened);
+    public void Add(HostEvent happened) => _waiting.Add(happened with { Time = Clock.SeenNow });
 
     public void LoseTouch() => _isLost = true; // cancels all touches in the next frame
 
@@ -108,6 +111,7 @@ internal sealed class InputState(Session session)
 
     private void Take(HostEvent happened)
     {
+        ArrivedAt = happened.Time;
         switch (happened.Kind)
         {
             case HostEventKind.PointerMoved:

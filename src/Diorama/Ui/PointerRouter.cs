@@ -26,7 +26,7 @@ internal sealed class PointerRouter(UiTree tree)
     }
 
     public bool IsSecondTap(Vector2 place) =>
-        Clock.SeenNow - _click.Time < KeyRouter.ReadTime && Vector2.Distance(place, _click.Place) < SamePlace * View.PixelsPerUnit;
+        Session.Current.Input.ArrivedAt - _click.Time < KeyRouter.ReadTime && Vector2.Distance(place, _click.Place) < SamePlace * View.PixelsPerUnit;
 
     private void Route(Touch touch)
     {

@@ -64,22 +64,30 @@ public class PointerTests
         Assert.True(Input.Touches[0].BeganOverUi);
     }
 
-    [Fact]
-    public void A_stall_between_the_halves_of_a_double_click_does_not_part_them()
+    [Theory]
+    [InlineData(0.02, 1)]
+    [InlineData(0.1, 0.1)]
+    [InlineData(0.3, 0.3)]
+    public void Quick_taps_reach_nothing_that_appears_after_the_first_even_in_long_frames(double frame, double next)
     {
         using var session = Headless.Start();
         var view = Build("""<button name="hidden"/><button name="window"/>""");
         var window = view.Named<Button>("window")!;
         window.Clicked += () => window.Active = false;
         Listen(view.Named<Button>("hidden")!);
-        Pilot.Tap(view);
-        Pilot.Tap(view);
-        App.Advance(0.03);
+        for (var i = 0; i < 4; i++)
+            Pilot.Tap(view);
+        App.Advance(2 * frame, frame);
         Assert.False(window.Active);
 
-        App.Step(1);
-        App.Advance(0.1);
+        App.Step(next);
+        App.Advance(6 * frame, frame);
         Assert.DoesNotContain("click hidden", _heard);
+
+        App.Advance(0.5, frame);
+        Pilot.Tap(view);
+        App.Advance(2 * frame, frame);
+        Assert.Contains("click hidden", _heard);
     }
 
     [Theory]
