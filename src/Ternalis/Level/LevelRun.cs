@@ -13,8 +13,8 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
     internal IndentLvConfig? Level => IsAlive ? level : null; // null at home and in ring levels
     internal Vector3 FindPlace { get; set; } // where the last collected object left the slot row
 
-    // The attempt has cost a life. Unlimited lives that were bought since then have given it back.
-    internal bool IsPaid { get => field && !Player.IsInfinite_HP_Value; set; }
+    // The attempt has cost a life that is still missing. Unlimited lives bought since then have filled them up, even if their time is over.
+    internal bool IsPaid { get => field && Player.HpValue < Player.MAX_HP(); set; }
 
     internal void End() => IsAlive = false;
 }

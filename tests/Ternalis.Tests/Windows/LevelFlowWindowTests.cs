@@ -116,7 +116,7 @@ public sealed class LevelFlowWindowTests
             Game.Player.AddInfiniteHp(3600);
         Game.Control.StartGame();
         if (areBoughtInLevel)
-            Game.Player.AddInfiniteHp(3600);
+            Game.Player.AddInfiniteHp(1); // over before the question appears
 
         Screen.Tap<GamePlayUI>("BtnPause");
         Screen.Tap<GameSettingUI>("BtnHome");
