@@ -58,14 +58,14 @@ public static class Files
     }
 
     /// <summary>Replaces a file by a finished one, in one step and without a backup.</summary>
-    public static bool Take(string finished, string path) => Change(path, full =>
+    public static bool Take(string finished, string path) => Change(path, full => Patience.Try(() =>
     {
         var file = Folder.Find(finished);
         // The content must be on disk before the file gets its new name.
         using (var stream = new FileStream(file, FileMode.Open, FileAccess.Write))
             stream.Flush(flushToDisk: true);
         File.Move(file, full, overwrite: true);
-    });
+    }));
 
     // The backup becomes a copy of the file, so that an older version can't return.
     public static bool RenewBackup(string path) => Change(path, SafeFile.RenewBackup);
