@@ -132,7 +132,7 @@ internal sealed unsafe class Renderer : IDisposable
         var (light, still) = (_session.Scenery.WorldLight, _targets.Still);
         Gather(camera, quality);
         var background = camera.Background ?? FrameTargets.Backdrop;
-        var state = new WorldState(camera.Viewpoint, camera.Background, light.Version, quality);
+        var state = new WorldState(camera.Viewpoint, camera.Background, light.Version, quality, _canvas.EndsInWindow);
         var isOther = !_targets.HasWorld || state != _drawn;
         if (isOther)
         {
@@ -140,19 +140,20 @@ internal sealed unsafe class Renderer : IDisposable
             still?.Forget();
         }
 
-        var isCoarse = _world.Crowds.HaveChanged && still is { Changes.IsTumbling: true };
-        var isWhole = isOther || isCoarse != _targets.IsCoarse;
-        if (!isWhole && !_world.Crowds.HaveChanged)
+        var isCoarse = still is { Changes.IsTumbling: true };
+        if (isCoarse != _targets.IsCoarse)
+        {
+            _targets.IsCoarse = isCoarse;
+            still?.Changes.Latest = null;
+        }
+        else if (!isOther && !_world.Crowds.HaveChanged)
         {
             Refine(camera, light, background);
             return;
         }
 
         var isCalm = !isOther && still is { Changes.IsCalm: true };
-        _targets.IsCoarse = isCoarse;
-        if (isWhole)
-            still?.IsStale = true;
-        var part = isWhole ? null : still?.Changes.Latest;
+        var part = still?.Changes.Latest;
         // Toys that come to rest creep on invisibly for a while.
         if (part is { Width: 0 })
             _world.Crowds.Upload();
@@ -189,7 +190,6 @@ internal sealed unsafe class Renderer : IDisposable
 
     private void DrawWorld(List<Camera> cameras, QualitySettings quality)
     {
-        _targets.Still?.Forget();
         (_targets.IsCoarse, _drawn) = (false, default);
         _targets.BeginWorld(FrameTargets.Backdrop);
         foreach (var camera in cameras)
@@ -201,6 +201,8 @@ internal sealed unsafe class Renderer : IDisposable
             _world.Draw(camera.Viewpoint, _session.Scenery.WorldLight, _targets.World, quality);
             _effects.Apply(camera, _targets.World);
         }
+        // Comes last, since gathering the figures limits the changes to where they have moved.
+        _targets.Still?.Forget();
     }
 
     private void DrawSides(QualitySettings quality)
@@ -293,5 +295,5 @@ internal sealed unsafe class Renderer : IDisposable
     }
 
     // Everything except figures that influences the 3D picture.
-    private readonly record struct WorldState(Viewpoint Viewpoint, Rgba? Background, int Light, QualitySettings Quality);
+    private readonly record struct WorldState(Viewpoint Viewpoint, Rgba? Background, int Light, QualitySettings Quality, bool EndsInWindow);
 }

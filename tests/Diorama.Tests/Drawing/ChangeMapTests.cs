@@ -69,13 +69,14 @@ public sealed class ChangeMapTests : IDisposable
         See(new Vector3(-8, 1, 0));
         See(new Vector3(8, 1, 0));
 
-        Assert.True(_changes.Latest.Contains(PlaceOf(-8, 0)));
-        Assert.True(_changes.Latest.Contains(PlaceOf(8, 0)));
-        Assert.False(_changes.Latest.Contains(PlaceOf(-8, 16)));
+        var latest = _changes.Latest!.Value;
+        Assert.True(latest.Contains(PlaceOf(-8, 0)));
+        Assert.True(latest.Contains(PlaceOf(8, 0)));
+        Assert.False(latest.Contains(PlaceOf(-8, 16)));
         Assert.True(_changes.Around.Contains(PlaceOf(-8, 16)));
 
         See(new Vector3(8, 1, 0));
-        Assert.Equal(default, _changes.Latest);
+        Assert.Equal(default(Area), _changes.Latest);
     }
 
     [Theory]

@@ -50,7 +50,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     public bool HasSettled { get; private set; } // something that moved has come to rest
     public bool IsTumbling { get; private set; } // many things move fast
     public Area Around { get; private set; } // all changes, in fractions of the view
-    public Area Latest { get; private set; } // those of this frame
+    public Area? Latest { get; set; } // those of this frame; null: everything
 
     public void Begin()
     {
@@ -67,7 +67,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             _viewpoint = viewpoint;
             _traces.Clear();
         }
-        var trace = new Trace(_frame, Clock.AlwaysNow, figure.Node.World, figure.Model, figure.Material, figure.Material?.Version ?? 0, figure.Tint, (int?)figure.Shading ?? -1);
+        var trace = new Trace(_frame, Clock.AlwaysNow, figure.Node.World, (figure.Model, figure.Material, figure.Material?.Version, figure.Tint, figure.Shading));
         // Figures with Shading.Appear change in every frame, since their light pulses.
         var isKnown = _traces.TryGetValue(figure, out var before);
         var shift = isKnown ? ShiftOf(before, trace, viewpoint, bounds) : float.PositiveInfinity;
@@ -109,6 +109,7 @@ internal sealed unsafe class ChangeMap : IDisposable
 
     public void Clear()
     {
+        Latest = null;
         Array.Clear(_cells);
         _needsUpload = true;
     }
@@ -136,7 +137,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     // In pixels; infinite if the figure looks different. Toys creep a little while they come to rest. Invisible movements are ignored until they add up.
     private static float ShiftOf(in Trace before, in Trace now, Viewpoint viewpoint, Bounds bounds)
     {
-        if ((before.Model, before.Material, before.MaterialVersion, before.Tint, before.Shading) != (now.Model, now.Material, now.MaterialVersion, now.Tint, now.Shading))
+        if (before.Look != now.Look)
             return float.PositiveInfinity;
         if (before.Place == now.Place)
             return 0;
@@ -195,7 +196,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             _travelled = _frame;
         if (_fast > _traces.Count * FewFast)
             _tumbled = _frame;
-        IsTumbling = _frame - _tumbled < ShortPatience;
+        IsTumbling = !_latest.IsEmpty && _frame - _tumbled < ShortPatience;
         var (changed, moving) = (0, 0);
         var around = Box.Nothing;
         for (var cell = 0; cell < _cells.Length; cell++)
@@ -220,5 +221,5 @@ internal sealed unsafe class ChangeMap : IDisposable
     private static Area AreaOf(Box cells) => cells.IsEmpty ? default
         : new Area((cells.Low.X - 1) / Columns, (cells.Low.Y - 1) / Rows, (cells.High.X - cells.Low.X + 2) / Columns, (cells.High.Y - cells.Low.Y + 2) / Rows);
 
-    private readonly record struct Trace(long Frame, double Time, Matrix4x4 Place, Content.Model? Model, Material? Material, int MaterialVersion, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
+    private readonly record struct Trace(long Frame, double Time, Matrix4x4 Place, (Content.Model?, Material?, int?, Rgba, Shading?) Look, Box Own = default, Box Shadow = default);
 }

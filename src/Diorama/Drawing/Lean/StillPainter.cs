@@ -36,19 +36,7 @@ internal sealed unsafe class StillPainter : IDisposable
 
     public ChangeMap Changes => _changes; // since the refinement started
     public bool IsReady => _shown != null;
-    public bool IsStale { get; set; } // the picture has changed as a whole, not only where something moves
-
-    public bool EndsInWindow // the window is wider than the view
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Forget();
-        }
-    }
+    public bool EndsInWindow { get; set; } // the window is wider than the view
 
     public void Resize(int width, int height)
     {
@@ -59,11 +47,10 @@ internal sealed unsafe class StillPainter : IDisposable
         Forget();
     }
 
-    // Needed after a change of camera or light.
+    // Needed after a change of camera, light or window.
     public void Forget()
     {
         _hasKept = _isResting = false;
-        IsStale = true;
         _changes.Clear();
     }
 
@@ -137,11 +124,9 @@ internal sealed unsafe class StillPainter : IDisposable
 
     private void Update(RenderTarget quick)
     {
-        Area? part = IsStale ? null : _changes.Latest;
-        if (part is { Width: 0 })
+        if (_changes.Latest is { Width: 0 })
             return;
-        IsStale = false;
-        _shown!.Bind(part);
+        _shown!.Bind(_changes.Latest);
         if (_isResting && _taken < Pictures)
             DrawMean(Math.Min((float)_taken / Enough, 1));
         else
@@ -149,7 +134,7 @@ internal sealed unsafe class StillPainter : IDisposable
 
         if (_hasKept && _changes.Around is { Width: > 0 } changed)
         {
-            _shown.Bind(part ?? changed);
+            _shown.Bind(_changes.Latest ?? changed);
             DrawChanges(quick);
         }
         Gl.Disable(Gl.ScissorTest);
@@ -174,7 +159,8 @@ internal sealed unsafe class StillPainter : IDisposable
     private void SwapKept()
     {
         (_kept, _shown) = (_shown, _kept);
-        _hasKept = IsStale = true;
+        _hasKept = true;
+        _changes.Latest = null;
     }
 
     private void DrawMean(float share)
@@ -249,7 +235,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _add.SetTexture("picture", 0, _picture.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         _taken++;
-        IsStale = true;
+        _changes.Latest = null;
     }
 
     private static void Prepare()
@@ -281,6 +267,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _sum = new RenderTarget(_size.Width, _size.Height, Gl.Rgba16Float, 0);
         _kept = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
         _shown = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
+        _changes.Latest = null;
     }
 
     private void DropTargets()
