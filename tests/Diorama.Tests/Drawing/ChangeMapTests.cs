@@ -80,16 +80,24 @@ public sealed class ChangeMapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.2f, true)]
-    [InlineData(0.05f, false)]
-    public void Toys_tumble_while_they_move_fast(float step, bool isTumbling)
+    [InlineData(20, 0.2f, true)]
+    [InlineData(20, 0.05f, false)]
+    [InlineData(6, 0.2f, false)]
+    public void Toys_tumble_while_many_move_fast(int count, float step, bool areTumbling)
     {
+        var toys = Enumerable.Range(0, count).Select(static _ => new Node("toy").Add(new Figure())).ToList();
         for (var frame = 0; frame < 60; frame++)
         {
             App.Step();
-            See(new Vector3(step * frame, 1, 0));
+            _changes.Begin();
+            foreach (var toy in toys)
+            {
+                toy.Node.Position = new Vector3(step * frame, 1, 0);
+                _changes.See(toy, _above, new Bounds(toy.Node.Position, new Vector3(4)), Sun);
+            }
+            _changes.End();
         }
-        Assert.Equal(isTumbling, _changes.IsTumbling);
+        Assert.Equal(areTumbling, _changes.IsTumbling);
     }
 
     public void Dispose() => _session.Dispose();

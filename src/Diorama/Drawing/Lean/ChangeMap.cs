@@ -21,8 +21,8 @@ internal sealed unsafe class ChangeMap : IDisposable
     // In heights of the view per second.
     private const float Fast = 0.12f;
 
-    // If a larger share of the figures is fast, toys are tumbling everywhere, as at the start of a level.
-    private const float FewFast = 0.2f;
+    // If more figures are fast, and a third of all, toys are tumbling everywhere, as at the start of a level. At its end, the last few fly to the row.
+    private const int FewFast = 10;
 
     // After this many frames without it they have stopped.
     private const int ShortPatience = 6;
@@ -194,7 +194,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     {
         if (_reached > Few)
             _travelled = _frame;
-        if (_fast > _traces.Count * FewFast)
+        if (_fast > Math.Max(FewFast, _traces.Count / 3))
             _tumbled = _frame;
         IsTumbling = !_latest.IsEmpty && _frame - _tumbled < ShortPatience;
         var (changed, moving) = (0, 0);
