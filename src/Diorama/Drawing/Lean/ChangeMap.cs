@@ -21,7 +21,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     // In heights of the view per second.
     private const float Fast = 0.12f;
 
-    // If more figures are fast, and a third of all, toys are tumbling everywhere, as at the start of a level. At its end, the last few fly to the row.
+    // If more figures than this, and more than a third of all, are fast, toys are tumbling everywhere, as at the start of a level. At its end, only the last few fly to the row.
     private const int FewFast = 10;
 
     // After this many frames without it they have stopped.
