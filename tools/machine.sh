@@ -50,7 +50,7 @@ install_missing() {
         echo "Please install these: ${missing[*]}" >&2
         return 1
     elif [ "$(id -u)" -ne 0 ]; then
-        command -v sudo >/dev/null || { echo "Please run this as root: apt-get install ${missing[*]@Q}" >&2; return 1; }
+        command -v sudo >/dev/null || { echo "Please run this as root: apt-get update; apt-get install ${missing[*]@Q}" >&2; return 1; }
         sudo=(sudo)
     fi
     echo "Installing ${missing[*]}"
