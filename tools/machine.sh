@@ -54,7 +54,8 @@ install_missing() {
         sudo=(sudo)
     fi
     echo "Installing ${missing[*]}"
-    "${sudo[@]}" apt-get update -qq
+    # It also fails if only a source of other packages is out of date.
+    "${sudo[@]}" apt-get update -qq || true
     "${sudo[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
     missing=()
 }
