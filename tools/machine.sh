@@ -7,9 +7,20 @@ missing=()
 
 is_debian() { command -v apt-get >/dev/null; }
 
+has_dotnet() { dotnet --list-sdks 2>/dev/null | grep '^10\.' >/dev/null; }
+
 need_dotnet() {
-    command -v dotnet >/dev/null && return
-    echo "The .NET 10 SDK is missing: https://dot.net/download" >&2
+    # Microsoft's script installs it there.
+    has_dotnet || PATH=~/.dotnet:$PATH
+    has_dotnet && return
+    # Ubuntu has a package, but beside an older .NET from another source it could break both.
+    if ! command -v dotnet >/dev/null && apt-cache show dotnet-sdk-10.0 &>/dev/null; then
+        missing+=(dotnet-sdk-10.0)
+        return
+    fi
+    echo "The .NET 10 SDK is missing. This command installs it in your home folder:" >&2
+    echo "wget -O- https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0" >&2
+    echo "Or choose another way: https://dot.net/download" >&2
     exit 1
 }
 
