@@ -48,7 +48,13 @@ internal sealed partial class Doorbell(string folder)
         return false;
     }
 
-    private static string FileIn(string folder) => Path.Combine(folder, "come-forward");
+    // Each desktop has its own file: at a second one, nobody would see the first program come forward.
+    private static string FileIn(string folder)
+    {
+        // The screen's number is left out, since :0 and :0.0 are the same.
+        var display = OperatingSystem.IsLinux() ? Environment.GetEnvironmentVariable("DISPLAY")?.Split('.')[0] : null;
+        return Path.Combine(folder, "come-forward" + display);
+    }
 
     private static bool Remove(string file)
     {
