@@ -20,7 +20,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     private const int MostSamples = 2;
 
     private static readonly Rgba White = new(1, 1, 1);
-    private static readonly PanelLook Plain = new() { Name = nameof(Plain), Top = White, Bottom = White };
+    private static readonly PanelLook Plain = new() { Top = White, Bottom = White };
 
     private readonly FlatCanvas _canvas = new(models, rooms);
     private readonly List<Cover> _drawn = [];

@@ -12,7 +12,6 @@ internal sealed record PanelLook
 
     private PanelLook? _shape;
 
-    public required string Name { get; init; }
     public Rgba Top { get; init; }
     public Rgba Bottom { get; init; }
     public float Radius { get; init; }

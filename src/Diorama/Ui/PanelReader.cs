@@ -15,7 +15,6 @@ internal sealed class PanelReader(Theme theme, XElement element, Dictionary<stri
         var shadow = Words("shadow");
         return new PanelLook
         {
-            Name = name,
             Top = fill.Length > 0 ? Color(fill[0]) : default,
             Bottom = fill.Length > 0 ? Color(fill[^1]) : default,
             Radius = Number(Words("radius"), 0),

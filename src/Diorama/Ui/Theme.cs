@@ -27,7 +27,7 @@ internal sealed class Theme
     public static Theme Load()
     {
         var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf", StringComparison.Ordinal))] };
-        theme._panels[Plain] = new PanelLook { Name = Plain, Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
+        theme._panels[Plain] = new PanelLook { Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
         try
         {
             if (Assets.Exists(File + ".xml") && Assets.Now<TextFile>(File + ".xml") is { } file)
@@ -151,7 +151,7 @@ internal sealed class Theme
 
     private PanelLook ReadPanel(XElement element, string name, Dictionary<string, string> tone)
     {
-        var look = new PanelLook { Name = name };
+        var look = new PanelLook();
         new LayoutSource(element, File, null).Try(name, () => look = new PanelReader(this, element, tone).Read(name));
         return look;
     }

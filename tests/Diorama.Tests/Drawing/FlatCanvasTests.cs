@@ -13,7 +13,7 @@ namespace Diorama.Tests.Drawing;
 public class FlatCanvasTests
 {
     private static readonly Sprite Icon = new(new Texture("icon", 8, 8, () => new Pixels(8, 8)), new Area(0, 0, 8, 8), default);
-    private static readonly PanelLook Look = new() { Name = "card", Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
+    private static readonly PanelLook Look = new() { Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
 
     private readonly Scenery _scenery = new();
     private readonly FlatCanvas _canvas;

@@ -159,7 +159,7 @@ public sealed class DesktopTests : IDisposable
             UiRoot.Brightness = 4;
             Picture Plain(string color, float size, UiNode? parent = null) => new("plain", parent) { Panel = "plain", Color = Rgba.Hex(color), Size = new Vector2(size) };
             Plain("#0000FF", 1000);
-            var round = new PanelLook { Name = "round", Radius = 400, Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
+            var round = new PanelLook { Radius = 400, Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
             var outer = new Disc(round) { Size = new Vector2(800), IsMask = true, Color = default };
             var inner = Plain("#00000000", 400, outer);
             inner.IsMask = true;

@@ -62,7 +62,7 @@ public class TextTests
     {
         var (black, red, white) = (Rgba.Hex("#000000"), Rgba.Hex("#FF0000"), Rgba.Hex("#FFFFFF"));
         // Two lines with one letter each, 100 high plus the atlas's margin of 10.
-        List<GlyphSpot> glyphs = [.. new[] { 0, 100 }.Select(y => new GlyphSpot(new Area(0, 0, 50, 120), new Area(0, y, 50, 120), 100, white, white))];
+        List<GlyphSpot> glyphs = [.. new[] { 0, 100 }.Select(y => new GlyphSpot(new Area(0, 0, 50, 120), new Area(0, y, 50, 120), white, white))];
 
         GradientSetter.Set(glyphs, new TextGradient([new(0, black), new(0.5f, red), new(0.5f, white), new(1, white)], perLetter));
 

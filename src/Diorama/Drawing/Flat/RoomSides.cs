@@ -8,7 +8,7 @@ namespace Diorama.Drawing.Flat;
 internal sealed class RoomSides(Scenery scenery)
 {
     // Slightly darker towards the window's edges, to keep the focus on the game.
-    private static readonly PanelLook Dusk = new() { Name = nameof(Dusk), ShadowColor = Rgba.Hex("#140A4060") };
+    private static readonly PanelLook Dusk = new() { ShadowColor = Rgba.Hex("#140A4060") };
 
     private static readonly Rgba White = new(1, 1, 1);
 

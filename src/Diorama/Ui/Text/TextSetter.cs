@@ -24,7 +24,6 @@ internal static class TextSetter
                     glyphs.Add(new GlyphSpot(
                         cell.Place,
                         place,
-                        size,
                         letter.Color ?? Blend(bottom, top, (box.Y + box.Height) / TextBlock.CapHeight),
                         letter.Color ?? Blend(bottom, top, box.Y / TextBlock.CapHeight)));
                 }

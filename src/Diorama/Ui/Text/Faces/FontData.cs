@@ -5,8 +5,6 @@ namespace Diorama.Ui;
 /// <summary>A table of a font file, or a part of it. Numbers are big-endian.</summary>
 internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
 {
-    public int Length => bytes.Length;
-
     public byte Byte(int at) => bytes.Span[at];
     public int Short(int at) => BinaryPrimitives.ReadInt16BigEndian(bytes.Span[at..]);
     public int Word(int at) => BinaryPrimitives.ReadUInt16BigEndian(bytes.Span[at..]);
