@@ -236,7 +236,7 @@ internal sealed class KeyRouter(UiTree tree)
 
     private static ScrollBox? ListOf(UiNode node) // not a box whose pages are turned by buttons
     {
-        var box = ScrollBox.Above(node.Parent, null);
+        var box = ScrollBox.Above(node.Parent);
         return box is { IsLed: true } ? ListOf(box) : box;
     }
 

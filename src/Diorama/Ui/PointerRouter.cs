@@ -22,7 +22,7 @@ internal sealed class PointerRouter(UiTree tree)
             Route(touches[i]);
         Hover(Input.Pointer);
         if (Input.Wheel != 0 && tree.OpenAt(_pointer) is { } below)
-            ScrollBox.Above(below, null)?.Roll(Input.Wheel);
+            ScrollBox.Above(below)?.Roll(Input.Wheel);
     }
 
     public bool IsSecondTap(Vector2 place) =>
@@ -54,7 +54,7 @@ internal sealed class PointerRouter(UiTree tree)
         tree.EndKeys(node);
         if (node == null)
             return;
-        for (var box = ScrollBox.Above(node, null); box != null; box = ScrollBox.Above(box.Parent, null))
+        for (var box = ScrollBox.Above(node); box != null; box = ScrollBox.Above(box.Parent))
         {
             // If a touch stops a fling, it doesn't press the row below.
             if (box.Hold())

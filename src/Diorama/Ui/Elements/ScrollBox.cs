@@ -93,12 +93,12 @@ public class ScrollBox : UiNode
 
     public void Stop() => Jump(Vector2.Clamp(Offset, Vector2.Zero, Room));
 
-    // The nearest one at or above a node that can be scrolled, in this direction if one is given.
-    internal static ScrollBox? Above(Node? node, Vector2? way)
+    // The nearest one at or above a node that can be scrolled.
+    internal static ScrollBox? Above(Node? node)
     {
         for (; node != null; node = node.Parent)
         {
-            if (node is ScrollBox box && (way is { } direction ? box.CanMove(direction) : box.Room != Vector2.Zero))
+            if (node is ScrollBox box && box.Room != Vector2.Zero)
                 return box;
         }
         return null;
