@@ -38,7 +38,7 @@ internal static class HeapBench
         return times;
     }
 
-    public static List<Solid> Pour(int count = Bodies)
+    private static List<Solid> Pour()
     {
         Physics.Gravity = new Vector3(0, -20, 0);
         Wall(new Vector3(0, -5, 0), new Vector3(50, 10, 50));
@@ -48,7 +48,7 @@ internal static class HeapBench
             Wall(new Vector3(0, Tray.Y / 2, side * (Tray.Z / 2 + 5)), new Vector3(50, Tray.Y, 10));
         }
         var models = Assets.List("models").Select(path => Assets.Now<Model>(path)!).ToList();
-        return [.. Enumerable.Range(0, count).Select(i => Toy(i, Rng.Game.Pick(models)))];
+        return [.. Enumerable.Range(0, Bodies).Select(i => Toy(i, Rng.Game.Pick(models)))];
     }
 
     // Layers of seven rows with five toys each.

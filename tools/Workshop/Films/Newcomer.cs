@@ -8,7 +8,7 @@ using Workshop.Play.Wild;
 namespace Workshop.Films;
 
 /// <summary>Plays levels with the careful hand, and taps the button that continues in every window.</summary>
-internal sealed class Newcomer(double frame, Action? look = null) // a frame's length is in seconds
+internal sealed class Newcomer(double frame, Action look) // a frame's length is in seconds
 {
     // Time to read a window.
     private const double ReadingTime = 2.5;
@@ -68,7 +68,7 @@ internal sealed class Newcomer(double frame, Action? look = null) // a frame's l
         for (var end = Clock.AlwaysNow + seconds - frame / 2; Clock.AlwaysNow < end;)
         {
             App.Advance(frame, frame);
-            look?.Invoke();
+            look();
         }
     }
 }

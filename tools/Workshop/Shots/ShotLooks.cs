@@ -12,14 +12,14 @@ internal sealed class ShotLooks
     private readonly Option<ELangType[]> _languages = new("--lang")
     {
         Description = "EN,JA or all.",
-        CustomParser = result => result.Tokens[0].Value == "all" ? Enum.GetValues<ELangType>() : Split(result, ',', part => Enum.Parse<ELangType>(part, ignoreCase: true)),
+        CustomParser = result => result.Tokens[0].Value == "all" ? Enum.GetValues<ELangType>() : Split(result, part => Enum.Parse<ELangType>(part, ignoreCase: true)),
         DefaultValueFactory = _ => [ELangType.EN],
     };
 
     private readonly Option<(int Width, int Height)[]> _sizes = new("--size")
     {
         Description = "1080x1920,1600x1200.",
-        CustomParser = result => Split(result, ',', part => part.Split('x') is var sides ? (Number(sides[0]), Number(sides[1])) : default),
+        CustomParser = result => Split(result, part => part.Split('x') is var sides ? (Number(sides[0]), Number(sides[1])) : default),
         DefaultValueFactory = _ => [(1080, 1920)],
     };
 
@@ -29,7 +29,7 @@ internal sealed class ShotLooks
     private readonly Option<Key[]> _keys = new("--keys")
     {
         Description = "Tab,Tab,Right: keys to press first.",
-        CustomParser = result => Split(result, ',', part => Enum.Parse<Key>(part, ignoreCase: true)),
+        CustomParser = result => Split(result, part => Enum.Parse<Key>(part, ignoreCase: true)),
     };
 
     public ShotLooks(Command command, bool hasVariants = false)
@@ -69,11 +69,11 @@ internal sealed class ShotLooks
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
     // Null, with an error, if a part is invalid.
-    private static T[]? Split<T>(ArgumentResult result, char separator, Func<string, T> read)
+    private static T[]? Split<T>(ArgumentResult result, Func<string, T> read)
     {
         try
         {
-            return [.. result.Tokens[0].Value.Split(separator).Select(read)];
+            return [.. result.Tokens[0].Value.Split(',').Select(read)];
         }
         catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
         {
