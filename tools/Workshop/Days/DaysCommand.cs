@@ -29,30 +29,22 @@ internal static class DaysCommand
 
     private static void Run(Habit habit, RecordedGames games, int days, ulong seed)
     {
-        var folder = Directory.CreateTempSubdirectory("days-");
-        try
+        var options = new AppOptions { Name = "days", Host = HostKind.Headless, Seed = seed, WallStart = Start };
+        using var session = App.Start(options, DesktopStart.Run);
+        Log.ShowInfo = false;
+        // The first level has no timer, so it gives no stars.
+        LevelGame.GoTo(2);
+        LevelGame.GoHome(2);
+        Console.WriteLine(habit.Name);
+        var life = new Life(habit, games);
+        for (var day = 1; day <= days; day++)
         {
-            var options = new AppOptions { Name = "days", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = seed, WallStart = Start };
-            using var session = App.Start(options, DesktopStart.Run);
-            Log.ShowInfo = false;
-            // The first level has no timer, so it gives no stars.
-            LevelGame.GoTo(2);
-            LevelGame.GoHome(2);
-            Console.WriteLine(habit.Name);
-            var life = new Life(habit, games);
-            for (var day = 1; day <= days; day++)
-            {
-                life.LiveThroughDay();
-                if (day == days)
-                    Life.BuyCoins();
-                if (day % Step == 0 || day == days)
-                    Tell(life, day);
-                Clock.SetWall(Start.AddDays(day));
-            }
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
+            life.LiveThroughDay();
+            if (day == days)
+                Life.BuyCoins();
+            if (day % Step == 0 || day == days)
+                Tell(life, day);
+            Clock.SetWall(Start.AddDays(day));
         }
     }
 

@@ -25,30 +25,26 @@ internal static class RecordCommand
 
     private static void Run(string path, double seconds, int level)
     {
-        var data = Directory.CreateTempSubdirectory("record-");
-        using (var file = new BinaryWriter(File.Create(path)))
-        using (var notes = new StreamWriter(Path.ChangeExtension(path, ".txt")))
-        using (App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = data.FullName, Seed = 1 }, DesktopStart.Run))
-        {
-            Log.ShowInfo = false;
-            LevelGame.GoTo(level);
-            var start = Clock.AlwaysNow;
-            long written = 0;
-            MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args =>
-                notes.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Clock.AlwaysNow - start:0.000} {NameOf((int)args[1])}")));
-            file.Write(new byte[HeadSize]);
-            new Newcomer(Frame, Record).Play(Clock.Now + seconds);
-            WriteHead(file, (int)written * Channels * BytesPerSample);
+        using var file = new BinaryWriter(File.Create(path));
+        using var notes = new StreamWriter(Path.ChangeExtension(path, ".txt"));
+        using var session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, Seed = 1 }, DesktopStart.Run);
+        Log.ShowInfo = false;
+        LevelGame.GoTo(level);
+        var start = Clock.AlwaysNow;
+        long written = 0;
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args =>
+            notes.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Clock.AlwaysNow - start:0.000} {NameOf((int)args[1])}")));
+        file.Write(new byte[HeadSize]);
+        new Newcomer(Frame, Record).Play(Clock.Now + seconds);
+        WriteHead(file, (int)written * Channels * BytesPerSample);
 
-            void Record()
-            {
-                var samples = new float[((long)((Clock.AlwaysNow - start) * Audio.Rate) - written) * Channels];
-                Audio.Record(samples);
-                file.Write(MemoryMarshal.AsBytes<short>(Array.ConvertAll(samples, static sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue))));
-                written += samples.Length / Channels;
-            }
+        void Record()
+        {
+            var samples = new float[((long)((Clock.AlwaysNow - start) * Audio.Rate) - written) * Channels];
+            Audio.Record(samples);
+            file.Write(MemoryMarshal.AsBytes<short>(Array.ConvertAll(samples, static sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue))));
+            written += samples.Length / Channels;
         }
-        data.Delete(recursive: true);
     }
 
     private static string NameOf(int sound) => Path.GetFileNameWithoutExtension(AudioManager.Instance.GetAudioData(sound)?.ResPath ?? $"{sound}");

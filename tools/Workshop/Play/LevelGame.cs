@@ -45,24 +45,16 @@ internal static class LevelGame
     public static Outcome Play(Game game, Func<Hand> createHand)
     {
         var errors = new List<string>();
-        var folder = Directory.CreateTempSubdirectory("play-");
-        try
+        var options = new AppOptions { Name = "play", Host = HostKind.Headless, Seed = (ulong)game.Seed, WallStart = Day };
+        using var session = App.Start(options, MineGameMain.Boot);
+        Log.Written += entry =>
         {
-            var options = new AppOptions { Name = "play", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = (ulong)game.Seed, WallStart = Day };
-            using var session = App.Start(options, MineGameMain.Boot);
-            Log.Written += entry =>
-            {
-                if (entry.Kind is LogKind.Error or LogKind.Exception)
-                    errors.Add(entry.Trace ?? entry.Text);
-            };
-            var outcome = GoTo(game.Level) ? Play(game, createHand()) : new Outcome(game, Ending.Fault);
-            errors.Distinct().ToList().ForEach(Console.Error.WriteLine);
-            return errors.Count > 0 ? outcome with { Ending = Ending.Fault } : outcome;
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
+            if (entry.Kind is LogKind.Error or LogKind.Exception)
+                errors.Add(entry.Trace ?? entry.Text);
+        };
+        var outcome = GoTo(game.Level) ? Play(game, createHand()) : new Outcome(game, Ending.Fault);
+        errors.Distinct().ToList().ForEach(Console.Error.WriteLine);
+        return errors.Count > 0 ? outcome with { Ending = Ending.Fault } : outcome;
     }
 
     public static bool GoHome(int level) // from anywhere in the game, with this level as the next one

@@ -28,27 +28,19 @@ internal static class RingPlay
 
     private static Result Play(int level, ulong seed, float scatter, float seconds)
     {
-        var folder = Directory.CreateTempSubdirectory("rings-");
-        try
+        using var session = App.Start(new AppOptions { Name = "rings", Host = HostKind.Headless, Seed = seed }, MineGameMain.Boot);
+        Log.ShowInfo = false;
+        if (!RingGame.GoTo(level))
+            throw new TimeoutException($"Ring level {level} does not begin.");
+        App.Advance(1, Frame);
+        for (var start = Clock.Now; GameControl.I.GameState == GameState.Gaming && Clock.Now < start + Patience;)
         {
-            using var session = App.Start(new AppOptions { Name = "rings", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = seed }, MineGameMain.Boot);
-            Log.ShowInfo = false;
-            if (!RingGame.GoTo(level))
-                throw new TimeoutException($"Ring level {level} does not begin.");
-            App.Advance(1, Frame);
-            for (var start = Clock.Now; GameControl.I.GameState == GameState.Gaming && Clock.Now < start + Patience;)
-            {
-                if (RingGame.Rules.Places.FirstOrDefault(static place => !place.IsRinged && !place.IsAwaited) is { } toy && RingGame.Rules.RingsLeft > 0)
-                    RingGame.Throw(toy.Spot + scatter * new Vector3(Deviation(), 0, Deviation()));
-                App.Advance(seconds * Rng.Game.Next(0.7f, 1.6f), Frame);
-            }
-            return new Result(
-                GameControl.I.GameState == GameState.GameWin, RingGame.Rules.RingsLeft, GameControl.I.GameProgressTime, RingGame.Rules.Places.Count(static place => !place.IsRinged));
+            if (RingGame.Rules.Places.FirstOrDefault(static place => !place.IsRinged && !place.IsAwaited) is { } toy && RingGame.Rules.RingsLeft > 0)
+                RingGame.Throw(toy.Spot + scatter * new Vector3(Deviation(), 0, Deviation()));
+            App.Advance(seconds * Rng.Game.Next(0.7f, 1.6f), Frame);
         }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
+        return new Result(
+            GameControl.I.GameState == GameState.GameWin, RingGame.Rules.RingsLeft, GameControl.I.GameProgressTime, RingGame.Rules.Places.Count(static place => !place.IsRinged));
     }
 
     // Random, usually between -1 and 1, never beyond 3.
