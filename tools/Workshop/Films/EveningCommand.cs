@@ -1,7 +1,6 @@
 using System.CommandLine;
 using System.Globalization;
 using Diorama;
-using Diorama.Tools;
 using Workshop.Play;
 using Workshop.Shots;
 
@@ -26,23 +25,17 @@ internal static class EveningCommand
     private static void Run(ShotOptions options, double seconds, double step, int level)
     {
         Directory.CreateDirectory(options.Target);
-        var data = Directory.CreateTempSubdirectory("evening-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
-        {
-            Log.ShowInfo = false;
-            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
-            LevelGame.GoTo(level);
-            var (next, count) = (0.0, 0);
-            new Newcomer(Frame, Shoot).Play(Clock.Now + seconds);
+        using var session = new DrawnSession(options.Sizes[0], () => DesktopStart.Run(options.Languages[0]));
+        LevelGame.GoTo(level);
+        var (next, count) = (0.0, 0);
+        new Newcomer(Frame, Shoot).Play(Clock.Now + seconds);
 
-            void Shoot()
-            {
-                if (Clock.AlwaysNow < next)
-                    return;
-                next = Clock.AlwaysNow + step;
-                Photo.Take(Path.Combine(options.Target, string.Create(CultureInfo.InvariantCulture, $"{count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
-            }
+        void Shoot()
+        {
+            if (Clock.AlwaysNow < next)
+                return;
+            next = Clock.AlwaysNow + step;
+            Photo.Take(Path.Combine(options.Target, string.Create(CultureInfo.InvariantCulture, $"{count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
         }
-        data.Delete(recursive: true);
     }
 }

@@ -66,20 +66,14 @@ internal static class FilmCommand
 
     private static void Run(string moment, ShotOptions options, int level)
     {
-        var data = Directory.CreateTempSubdirectory("film-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
-        {
-            Log.ShowInfo = false;
-            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
-            if (RingMoments.TryGetValue(moment, out var begin))
-                RingGame.GoTo(1, isFirst: moment == "ringlead");
-            else
-                LevelGame.GoTo(level);
-            App.Advance(4, 0.1);
-            (begin ?? Moments[moment])();
-            Shoot(options.Target);
-        }
-        data.Delete(recursive: true);
+        using var session = new DrawnSession(options.Sizes[0], () => DesktopStart.Run(options.Languages[0]));
+        if (RingMoments.TryGetValue(moment, out var begin))
+            RingGame.GoTo(1, isFirst: moment == "ringlead");
+        else
+            LevelGame.GoTo(level);
+        App.Advance(4, 0.1);
+        (begin ?? Moments[moment])();
+        Shoot(options.Target);
     }
 
     private static void Shoot(string folder)

@@ -1,15 +1,12 @@
 using System.CommandLine;
 using Diorama;
 using Diorama.Drawing;
-using Diorama.Tools;
 using Ternalis;
 
 namespace Workshop.Play;
 
 internal static class BoardsCommand
 {
-    private const int Width = 1080, Height = 1920;
-
     // Long frames, since each one is drawn.
     private const double Frame = 0.1;
 
@@ -27,20 +24,14 @@ internal static class BoardsCommand
     private static void Run(int[] levels, string folder)
     {
         Directory.CreateDirectory(folder);
-        var data = Directory.CreateTempSubdirectory("boards-");
-        using (App.Start(new AppOptions { Name = "boards", DataFolder = data.FullName, Seed = 1 }, MineGameMain.Boot))
+        using var session = new DrawnSession((1080, 1920), MineGameMain.Boot);
+        Quality.Level = QualityLevel.Low;
+        foreach (var level in levels)
         {
-            Log.ShowInfo = false;
-            Pilot.Resize(Width, Height);
-            Quality.Level = QualityLevel.Low;
-            foreach (var level in levels)
-            {
-                if (!LevelGame.GoTo(level))
-                    throw new TimeoutException($"Level {level} does not begin.");
-                App.Advance(FallTime, Frame);
-                Photo.Take(Path.Combine(folder, $"{level:000}.png"));
-            }
+            if (!LevelGame.GoTo(level))
+                throw new TimeoutException($"Level {level} does not begin.");
+            App.Advance(FallTime, Frame);
+            Photo.Take(Path.Combine(folder, $"{level:000}.png"));
         }
-        data.Delete(recursive: true);
     }
 }

@@ -4,7 +4,6 @@ using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Storage;
-using Diorama.Tools;
 using Diorama.Ui;
 
 namespace Workshop.Sheets;
@@ -23,15 +22,10 @@ internal static class ModelsCommand
 
     private static void Run(string folder)
     {
-        var data = Directory.CreateTempSubdirectory("models-");
-        using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
-        {
-            Pilot.Resize(1080, 1920);
-            ContactSheet.Write("models", folder, [.. In("prefabs").Where(IsModel)], Floor, ShowModel);
-            ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
-            EffectSheet.Write(Path.Combine(folder, "effects.png"), In("effect"), Room);
-        }
-        data.Delete(recursive: true);
+        using var session = new DrawnSession((1080, 1920), static () => { });
+        ContactSheet.Write("models", folder, [.. In("prefabs").Where(IsModel)], Floor, ShowModel);
+        ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
+        EffectSheet.Write(Path.Combine(folder, "effects.png"), In("effect"), Room);
     }
 
     // The others belong to the interface.

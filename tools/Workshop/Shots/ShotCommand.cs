@@ -31,19 +31,13 @@ internal static class ShotCommand
 
     private static void Run(ShotOptions options)
     {
-        var data = Directory.CreateTempSubdirectory("shot-");
-        using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
-        {
-            Log.ShowInfo = false;
-            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
-            if (options.Subjects.All(IsLayout))
-                ShowRoom(options.Languages[0]);
-            else
-                StartGame();
-            foreach (var (name, stop) in options.Subjects.SelectMany(FindStops).OrderBy(subject => IsOfRings(subject.Stop)).ThenBy(subject => IsOfLevel(subject.Stop)))
-                Shoot(name, stop, options);
-        }
-        data.Delete(recursive: true);
+        using var session = new DrawnSession(options.Sizes[0], static () => { });
+        if (options.Subjects.All(IsLayout))
+            ShowRoom(options.Languages[0]);
+        else
+            StartGame();
+        foreach (var (name, stop) in options.Subjects.SelectMany(FindStops).OrderBy(subject => IsOfRings(subject.Stop)).ThenBy(subject => IsOfLevel(subject.Stop)))
+            Shoot(name, stop, options);
     }
 
     private static bool IsLayout(string subject) => subject.Contains('/');

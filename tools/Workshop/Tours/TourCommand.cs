@@ -1,6 +1,5 @@
 using System.CommandLine;
-using Diorama;
-using Diorama.Tools;
+using Diorama.Storage;
 using Workshop.Shots;
 
 namespace Workshop.Tours;
@@ -19,15 +18,12 @@ internal static class TourCommand
     private static void Run(ShotOptions options)
     {
         Directory.CreateDirectory(options.Target);
-        var data = Directory.CreateTempSubdirectory("tour-");
-        // Short breaks between levels are off by default.
-        File.WriteAllText(Path.Combine(data.CreateSubdirectory("Services").FullName, "settings.json"), """{"Interstitials":true}""");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
+        using var session = new DrawnSession(options.Sizes[0], () =>
         {
-            Log.ShowInfo = false;
-            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
-            new Tour(Path.GetFullPath(options.Target)).Walk();
-        }
-        data.Delete(recursive: true);
+            // Short breaks between levels are off by default.
+            Files.Write("Services/settings.json", """{"Interstitials":true}""");
+            DesktopStart.Run(options.Languages[0]);
+        });
+        new Tour(Path.GetFullPath(options.Target)).Walk();
     }
 }
