@@ -10,7 +10,6 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
     private readonly ShaderProgram _mask = new("figure.vert", "mask.frag");
     private readonly ShaderProgram _reach = new("screen.vert", "reach.frag");
     private readonly ShaderProgram _line = new("screen.vert", "outline.frag");
-    private readonly VertexFormat _nothing = new();
     private readonly Crowds _crowds = new(models);
     private readonly List<Figure> _figures = [];
     private RenderTarget? _covered, _merged, _rows;
@@ -38,7 +37,6 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         _mask.Dispose();
         _reach.Dispose();
         _line.Dispose();
-        _nothing.Dispose();
         _crowds.Dispose();
         DropTargets();
     }
@@ -87,15 +85,13 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
 
     private void DrawLine(Outline outline, float width, int reach, float scale, RenderTarget target, Area part)
     {
-        _nothing.Bind();
         _rows!.Bind(part);
         _reach.Use();
         _reach.SetTexture("mask", 0, (_merged ?? _covered)!.Color);
         _reach.Set("reach", reach);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FullScreen.Draw();
 
         target.Bind(part);
-        Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
         var strength = outline.Pulse > 0 ? 0.8f + 0.2f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
         var color = outline.Color.Fade(strength);
@@ -105,7 +101,7 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         _line.Set("width", width);
         _line.Set("glow", outline.Glow * scale);
         _line.Set("color", new Vector4(color.R * color.A, color.G * color.A, color.B * color.A, color.A));
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FullScreen.Draw(blends: true);
     }
 
     private static void Clear(RenderTarget target, float distance)

@@ -12,7 +12,6 @@ internal sealed unsafe class ShadeMap : IDisposable
     private readonly ShaderProgram _surfaces = new("figure.vert", "normal.frag", "NORMAL");
     private readonly ShaderProgram _shade = new("screen.vert", "shade.frag");
     private readonly ShaderProgram _smooth = new("screen.vert", "smooth.frag");
-    private readonly VertexFormat _nothing = new();
     private RenderTarget? _seen, _map, _other;
 
     public uint Texture => _map!.Color;
@@ -22,10 +21,6 @@ internal sealed unsafe class ShadeMap : IDisposable
     {
         Resize(width, height);
         DrawSurfaces(crowds, toScreen);
-
-        Gl.Disable(Gl.DepthTest);
-        Gl.Disable(Gl.CullFaceTest);
-        _nothing.Bind();
         DrawShade(viewpoint, toScreen, sun, light);
         Smooth(_map!, _other!, 1, 0);
         Smooth(_other!, _map!, 0, 1);
@@ -39,7 +34,6 @@ internal sealed unsafe class ShadeMap : IDisposable
         _surfaces.Dispose();
         _shade.Dispose();
         _smooth.Dispose();
-        _nothing.Dispose();
     }
 
     private void Resize(int width, int height)
@@ -87,7 +81,7 @@ internal sealed unsafe class ShadeMap : IDisposable
         _shade.SetTexture("sunDepth", 2, sun.Depth);
         _shade.SetTexture("sunTest", 3, sun.Depth);
         Gl.BindSampler(3, sun.Tester);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FullScreen.Draw();
         Gl.BindSampler(3, 0);
     }
 
@@ -97,7 +91,7 @@ internal sealed unsafe class ShadeMap : IDisposable
         _smooth.Use();
         _smooth.Set("way", x, y);
         _smooth.SetTexture("shadeMap", 0, from.Color);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FullScreen.Draw();
     }
 
     private void DropTargets()

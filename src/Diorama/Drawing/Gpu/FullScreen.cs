@@ -5,9 +5,12 @@ internal static unsafe class FullScreen
 {
     private static readonly PerSession<VertexFormat> Nothing = new(static () => new VertexFormat());
 
-    public static void Draw()
+    public static void Draw(bool blends = false)
     {
-        Gl.Disable(Gl.Blend);
+        if (blends)
+            Gl.Enable(Gl.Blend);
+        else
+            Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.CullFaceTest);
         Nothing.Value.Bind();

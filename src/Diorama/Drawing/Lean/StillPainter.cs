@@ -23,7 +23,6 @@ internal sealed unsafe class StillPainter : IDisposable
     private readonly ShaderProgram _add = new("screen.vert", "add.frag");
     private readonly ShaderProgram _mean = new("screen.vert", "mean.frag");
     private readonly ShaderProgram _quick = new("screen.vert", "quick.frag");
-    private readonly VertexFormat _nothing = new();
     private readonly SunMap _sun = new(), _sky = new();
     private readonly ChangeMap _changes = new();
     private RenderTarget? _picture, _sum, _kept, _shown;
@@ -116,7 +115,6 @@ internal sealed unsafe class StillPainter : IDisposable
         _add.Dispose();
         _mean.Dispose();
         _quick.Dispose();
-        _nothing.Dispose();
         _sun.Dispose();
         _sky.Dispose();
         _changes.Dispose();
@@ -165,32 +163,22 @@ internal sealed unsafe class StillPainter : IDisposable
 
     private void DrawMean(float share)
     {
-        Gl.Disable(Gl.Blend);
-        Begin(_mean);
+        _mean.Use();
         _mean.SetTexture("kept", 0, _kept!.Color);
         _mean.SetTexture("sum", 1, _sum!.Color);
         _mean.Set("share", share);
         _mean.Set("brink", EndsInWindow ? Brink : 0);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FullScreen.Draw();
     }
 
     private void DrawChanges(RenderTarget quick)
     {
-        Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
-        Begin(_quick);
+        _quick.Use();
         _quick.SetTexture("quick", 0, quick.Color);
         _quick.Set("changes", 1);
         _changes.Bind(1);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
-    }
-
-    private void Begin(ShaderProgram program)
-    {
-        Gl.Disable(Gl.DepthTest);
-        Gl.Disable(Gl.CullFaceTest);
-        _nothing.Bind();
-        program.Use();
+        FullScreen.Draw(blends: true);
     }
 
     private void DrawMaps(Crowds casters, Viewpoint viewpoint, LightSet light)
@@ -231,9 +219,9 @@ internal sealed unsafe class StillPainter : IDisposable
 
         _sum!.Bind();
         Gl.BlendFunc(Gl.One, Gl.One);
-        Begin(_add);
+        _add.Use();
         _add.SetTexture("picture", 0, _picture.Color);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FullScreen.Draw(blends: true);
         _taken++;
         _changes.Latest = null;
     }
