@@ -48,6 +48,8 @@ public sealed class Camera : Component
         return ray.Hit(plane) is { } distance ? ray.At(distance) : null;
     }
 
+    internal bool Shows(Node node) => node.Realm == Realm.World && (Layers >> node.Layer & 1) != 0;
+
     protected override void OnEnabled() => Company.Add(this);
     protected override void OnDisabled() => Company.Remove(this);
 }

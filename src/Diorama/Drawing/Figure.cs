@@ -20,7 +20,7 @@ public sealed class Figure : Component
     internal bool IsSeenBy(Camera camera, Viewpoint viewpoint, out Bounds bounds)
     {
         bounds = default;
-        if (Model is not { } model || Node.Realm != Realm.World || (camera.Layers >> Node.Layer & 1) == 0)
+        if (Model is not { } model || !camera.Shows(Node))
             return false;
         bounds = Placing.Around(model.Bounds, Node.World);
         return bounds.Size != Vector3.Zero && viewpoint.Sees(bounds);

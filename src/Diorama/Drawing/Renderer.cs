@@ -5,7 +5,6 @@ using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 using Diorama.Drawing.Lean;
-using Diorama.Scenes;
 using Diorama.Tools;
 
 namespace Diorama.Drawing;
@@ -284,12 +283,12 @@ internal sealed unsafe class Renderer : IDisposable
     {
         foreach (var line in _session.Scenery.Lines)
         {
-            if (line.Node.Realm == Realm.World && (camera.Layers >> line.Node.Layer & 1) != 0)
+            if (camera.Shows(line.Node))
                 _lines.Draw(line, camera.Viewpoint, frame);
         }
         foreach (var effect in _session.Particles.Playing)
         {
-            if (effect.Node.Realm == Realm.World && (camera.Layers >> effect.Node.Layer & 1) != 0)
+            if (camera.Shows(effect.Node))
                 ParticlePainter.Draw(_canvas, effect, camera.Viewpoint, frame);
         }
     }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Diorama.Drawing.Gpu;
-using Diorama.Scenes;
 
 namespace Diorama.Drawing.Figures;
 
@@ -20,7 +19,7 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         _figures.Clear();
         foreach (var figure in figures)
         {
-            if (figure is { Outline: not null, Model: not null } && figure.Node.Realm == Realm.World && (camera.Layers >> figure.Node.Layer & 1) != 0)
+            if (figure is { Outline: not null, Model: not null } && camera.Shows(figure.Node))
                 _figures.Add(figure);
         }
 
