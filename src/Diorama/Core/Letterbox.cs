@@ -27,5 +27,7 @@ internal readonly record struct Letterbox(int WindowWidth, int WindowHeight, boo
     // Window positions start in the upper left corner, view positions in the lower left.
     public Vector2 ToView(Vector2 window) => new(window.X - Left, WindowHeight - window.Y);
 
+    public Vector2 ToUi(Vector2 view) => view / PixelsPerUnit - UiSize / 2; // UI units from the middle of the view
+
     public bool Holds(Vector2 view) => view.X >= 0 && view.X < Width && view.Y >= 0 && view.Y < Height;
 }

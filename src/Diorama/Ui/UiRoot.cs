@@ -25,6 +25,5 @@ public static class UiRoot
     public static Vector2 ToScreen(Vector3 uiWorld) =>
         (new Vector2(uiWorld.X, uiWorld.Y) * LayerRoot.UnitsPerWorld + View.UiSize / 2) * View.PixelsPerUnit;
 
-    public static Vector3 ToWorld(Vector2 screen) =>
-        new((screen / View.PixelsPerUnit - View.UiSize / 2) / LayerRoot.UnitsPerWorld, 0);
+    public static Vector3 ToWorld(Vector2 screen) => new(Session.Current.Window.Frame.ToUi(screen) / LayerRoot.UnitsPerWorld, 0);
 }

@@ -96,8 +96,7 @@ internal sealed class LinePainter(FlatCanvas canvas)
         return way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
     }
 
-    private static Vector3 ToUi(Vector3 screen, Letterbox frame) =>
-        new(new Vector2(screen.X, screen.Y) / frame.PixelsPerUnit - frame.UiSize / 2, screen.Z);
+    private static Vector3 ToUi(Vector3 screen, Letterbox frame) => new(frame.ToUi(new Vector2(screen.X, screen.Y)), screen.Z);
 
     private readonly record struct Style(Texture Texture, uint Color, float Repeats, float Offset); // repeats per world unit
 }

@@ -39,11 +39,9 @@ internal static class ParticlePainter
                 continue;
             var ahead = viewpoint.ToScreen(world + way * 0.01f);
             var scale = size * frame.UiSize.Y / viewpoint.HeightAt(seen.Z);
-            Draw(canvas, effect.Spec, particle, ToUi(seen, frame), new Vector2(ahead.X - seen.X, ahead.Y - seen.Y), scale, 0, colors);
+            Draw(canvas, effect.Spec, particle, frame.ToUi(new Vector2(seen.X, seen.Y)), new Vector2(ahead.X - seen.X, ahead.Y - seen.Y), scale, 0, colors);
         }
     }
-
-    private static Vector2 ToUi(Vector3 screen, Letterbox frame) => new Vector2(screen.X, screen.Y) / frame.PixelsPerUnit - frame.UiSize / 2;
 
     private static void Draw(FlatCanvas canvas, ParticleSpec spec, in Particle particle, Vector2 middle, Vector2 way, float scale, float turn, in FlatColors colors)
     {
