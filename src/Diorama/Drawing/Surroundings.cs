@@ -124,11 +124,10 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     // Whether the figure or its shadow on the ground is near a side.
     private static bool IsAtSide(Viewpoint view, Bounds bounds, Vector3 light)
     {
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        view.Frame(bounds, ref low, ref high);
+        var frame = view.Frame(bounds);
         if (light.Y < 0 && bounds.Center.Y > 0)
-            view.Frame(bounds with { Center = bounds.Center - light * (bounds.Center.Y / light.Y) }, ref low, ref high);
-        return low.X < Brink * view.Screen.X || high.X > (1 - Brink) * view.Screen.X;
+            frame = frame.With(view.Frame(bounds with { Center = bounds.Center - light * (bounds.Center.Y / light.Y) }));
+        return frame.Low.X < Brink * view.Screen.X || frame.High.X > (1 - Brink) * view.Screen.X;
     }
 
     private void Add(Figure figure, QualitySettings quality)

@@ -28,14 +28,15 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
     public Vector3 ToWorld(Vector3 screen) =>
         Place + Vector3.Transform(new Vector3(SideOf(new Vector2(screen.X, screen.Y)) * Spread(screen.Z), screen.Z), Turn);
 
-    public void Frame(Bounds bounds, ref Vector2 low, ref Vector2 high) // extends the rectangle to the box
+    public Box Frame(Bounds bounds) // around the seen box, in pixels
     {
+        var frame = Box.Nothing;
         for (var corner = 0; corner < 8; corner++)
         {
             var seen = ToScreen(bounds.Corner(corner));
-            low = Vector2.Min(low, new Vector2(seen.X, seen.Y));
-            high = Vector2.Max(high, new Vector2(seen.X, seen.Y));
+            frame = frame.With(new Vector2(seen.X, seen.Y));
         }
+        return frame;
     }
 
     // Boxes just outside count, too, since their shadows may be visible.

@@ -45,18 +45,18 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         var width = MathF.Max(outline.Pixels * scale, 1);
         var reach = (int)MathF.Ceiling(width + outline.Glow * scale) + 1;
         _crowds.Clear();
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var frame = Box.Nothing;
         foreach (var figure in _figures)
         {
             if (figure.Outline != outline)
                 continue;
             _crowds.Add(figure.Model!, null, figure.Node.World, new Rgba(1, 1, 1), null, castsShadow: false);
-            viewpoint.Frame(figure.Bounds, ref low, ref high);
+            frame = frame.With(viewpoint.Frame(figure.Bounds));
         }
 
         var size = new Vector2(target.Width, target.Height);
-        low = Vector2.Clamp(low - new Vector2(reach), Vector2.Zero, size) / size;
-        high = Vector2.Clamp(high + new Vector2(reach), Vector2.Zero, size) / size;
+        var low = Vector2.Clamp(frame.Low - new Vector2(reach), Vector2.Zero, size) / size;
+        var high = Vector2.Clamp(frame.High + new Vector2(reach), Vector2.Zero, size) / size;
         if (low.X >= high.X || low.Y >= high.Y)
             return;
 

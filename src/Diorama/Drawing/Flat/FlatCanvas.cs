@@ -206,7 +206,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         var box = Box.Nothing;
         foreach (var corner in corners)
-            box = new Box(Vector2.Min(box.Low, corner.Place), Vector2.Max(box.High, corner.Place));
+            box = box.With(corner.Place);
         corners.CopyTo(BatchFor(FlatKind.Line, texture, box).AddPiece<PictureCorner>());
     }
 

@@ -16,7 +16,7 @@ internal sealed class ShapeWriter
         ToView(area, points);
         var box = Box.Nothing;
         foreach (var point in points)
-            box = new Box(Vector2.Min(box.Low, point.Place), Vector2.Max(box.High, point.Place));
+            box = box.With(point.Place);
         return Stencil.IsOpen ? box : box.Within(Stencil.Box);
     }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Lean;
@@ -152,9 +151,8 @@ internal sealed unsafe class ChangeMap : IDisposable
     // In fractions of the view.
     private static Box BoxOf(Viewpoint viewpoint, Bounds bounds)
     {
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        viewpoint.Frame(bounds, ref low, ref high);
-        return new Box(low / viewpoint.Screen, high / viewpoint.Screen);
+        var frame = viewpoint.Frame(bounds);
+        return new Box(frame.Low / viewpoint.Screen, frame.High / viewpoint.Screen);
     }
 
     // Marks the figure and the path of its shadow to the ground, since the shadow may fall on anything in between.
