@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
-using Diorama.Content;
 using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
@@ -223,9 +221,7 @@ internal sealed unsafe class Renderer : IDisposable
 
     private void Gather(Camera camera, QualitySettings quality)
     {
-        _world.Crowds.Clear();
-        _world.Blobs.Clear();
-        _world.Fine.Clear();
+        _world.Clear();
         var viewpoint = camera.Viewpoint;
         var changes = _targets.Still?.Changes;
         changes?.Begin();
@@ -233,25 +229,18 @@ internal sealed unsafe class Renderer : IDisposable
         {
             if (!figure.IsSeenBy(camera, viewpoint, out var bounds))
                 continue;
-            ref readonly var place = ref figure.Node.World;
             changes?.See(figure, viewpoint, bounds, _session.Scenery.WorldLight.Direction);
+            var model = figure.Model!;
             if (quality.IsLean)
-                AddLean(figure, figure.Model!, place, isSmall: viewpoint.ShareOf(bounds) < LargestSmall);
-            else
-                _world.Crowds.Add(figure.Model!, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
+            {
+                _world.Fine.Add(figure, model);
+                if (viewpoint.ShareOf(bounds) < LargestSmall)
+                    model = model.Small ?? model;
+            }
+            _world.Add(figure, model, quality.IsLean);
         }
 
         changes?.End();
-    }
-
-    private void AddLean(Figure figure, Model model, in Matrix4x4 place, bool isSmall)
-    {
-        _world.Fine.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
-        _world.Crowds.Add(isSmall ? model.Small ?? model : model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
-        if (!figure.CastsShadow)
-            return;
-        var blob = Blob.Of(model);
-        _world.Blobs.Add(blob.Model, null, blob.Place * place, new Rgba(1, 1, 1), null, castsShadow: true);
     }
 
     private void CollectUi(Letterbox frame)

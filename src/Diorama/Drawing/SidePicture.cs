@@ -17,7 +17,7 @@ internal sealed unsafe class SidePicture(GpuModels models) : IDisposable
         _world.Crowds.Clear();
         foreach (var figure in scenery.Figures)
             if (figure.IsSeenBy(camera, viewpoint, out _))
-                _world.Crowds.Add(figure.Model!, figure.Material, figure.Node.World, figure.Tint, figure.Shading, figure.CastsShadow);
+                _world.Crowds.Add(figure, figure.Model!);
         var state = new State(surface, viewpoint, camera.Background ?? default, camera.ShowsShapes, scenery.WorldLight.Version, quality);
         if (state == _drawn && !_world.Crowds.HaveChanged)
             return;

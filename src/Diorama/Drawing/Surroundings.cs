@@ -2,7 +2,6 @@ using System.Numerics;
 using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
-using Diorama.Drawing.Lean;
 using Diorama.Ui;
 
 namespace Diorama.Drawing;
@@ -105,11 +104,10 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _painter ??= new WorldPainter(models);
         var view = camera.Viewpoint;
         var wide = view with { Screen = new Vector2(frame.WindowWidth, frame.Height) };
-        _painter.Crowds.Clear();
-        _painter.Blobs.Clear();
+        _painter.Clear();
         foreach (var figure in session.Scenery.Figures)
             if (figure.IsSeenBy(camera, wide, out var bounds) && (view.ShareOf(bounds) > LeastShare || IsAtSide(view, bounds, session.Scenery.WorldLight.Direction)))
-                Add(figure, quality);
+                _painter.Add(figure, figure.Model!, quality.IsLean);
         var seen = (wide, session.Scenery.WorldLight.Version, camera.Background);
         if (seen == _seen && !_painter.Crowds.HaveChanged)
             return false;
@@ -128,15 +126,6 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         if (light.Y < 0 && bounds.Center.Y > 0)
             frame = frame.With(view.Frame(bounds with { Center = bounds.Center - light * (bounds.Center.Y / light.Y) }));
         return frame.Low.X < Brink * view.Screen.X || frame.High.X > (1 - Brink) * view.Screen.X;
-    }
-
-    private void Add(Figure figure, QualitySettings quality)
-    {
-        _painter!.Crowds.Add(figure.Model!, figure.Material, figure.Node.World, figure.Tint, figure.Shading, figure.CastsShadow);
-        if (!quality.IsLean || !figure.CastsShadow)
-            return;
-        var blob = Blob.Of(figure.Model!);
-        _painter.Blobs.Add(blob.Model, null, blob.Place * figure.Node.World, White, null, castsShadow: true);
     }
 
     private void Draw(Letterbox frame)

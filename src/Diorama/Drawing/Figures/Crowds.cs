@@ -34,6 +34,9 @@ internal sealed unsafe class Crowds(GpuModels models) : IDisposable
             crowd.Clear();
     }
 
+    // The model may be a simpler one than the figure's own.
+    public void Add(Figure figure, Model model) => Add(model, figure.Material, figure.Node.World, figure.Tint, figure.Shading, figure.CastsShadow);
+
     public void Add(Model model, Material? material, in Matrix4x4 place, Rgba tint, Shading? shading, bool castsShadow)
     {
         material ??= Plain;

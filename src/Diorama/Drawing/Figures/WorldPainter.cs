@@ -1,5 +1,7 @@
 using System.Numerics;
+using Diorama.Content;
 using Diorama.Drawing.Gpu;
+using Diorama.Drawing.Lean;
 
 namespace Diorama.Drawing.Figures;
 
@@ -18,6 +20,23 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
     public Crowds Crowds { get; } = new(models);
     public Crowds Blobs { get; } = new(models); // simplified stand-ins that cast the shadows at low quality
     public Crowds Fine { get; } = new(models); // with full detail, for still pictures at low quality
+
+    public void Clear()
+    {
+        Crowds.Clear();
+        Blobs.Clear();
+        Fine.Clear();
+    }
+
+    // At low quality, a stand-in casts the figure's shadow.
+    public void Add(Figure figure, Model model, bool isLean)
+    {
+        Crowds.Add(figure, model);
+        if (!isLean || !figure.CastsShadow)
+            return;
+        var blob = Blob.Of(figure.Model!);
+        Blobs.Add(blob.Model, null, blob.Place * figure.Node.World, new Rgba(1, 1, 1), null, castsShadow: true);
+    }
 
     public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality, Area? part = null)
     {
