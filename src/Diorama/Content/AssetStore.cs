@@ -2,7 +2,7 @@ using Diorama.Bodies;
 using Diorama.Drawing;
 using Diorama.Drawing.Figures;
 using Diorama.Sounds;
-using Diorama.Tools.Figures;
+using Diorama.Tools;
 
 namespace Diorama.Content;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Diorama.Drawing;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 

@@ -1,6 +1,5 @@
 using System.Text;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 

@@ -1,5 +1,4 @@
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Diorama.Content;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing;
 

@@ -1,7 +1,6 @@
 using System.Xml.Linq;
 using Diorama.Content;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Scenes;
 

@@ -1,6 +1,5 @@
 using Diorama.Content;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Sounds;
 

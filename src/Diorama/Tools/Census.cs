@@ -1,5 +1,4 @@
 using Diorama.Scenes;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Tools;
 

@@ -3,7 +3,6 @@ using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Text;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing.Gpu;
 

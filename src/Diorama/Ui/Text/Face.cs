@@ -1,6 +1,5 @@
 using System.Numerics;
 using Diorama.Tools;
-using Diorama.Tools.Figures;
 
 namespace Diorama.Ui;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 
-namespace Diorama.Tools.Figures;
+namespace Diorama.Tools;
 
 internal static partial class Battery
 {

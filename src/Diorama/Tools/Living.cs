@@ -1,4 +1,4 @@
-namespace Diorama.Tools.Figures;
+namespace Diorama.Tools;
 
 /// <summary>GPU resources that are not assets. Only for the main thread.</summary>
 internal static class Living

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Diorama.Tools.Figures;
+namespace Diorama.Tools;
 
 /// <summary>Calculates the size of an object, without the objects it refers to.</summary>
 internal static class ObjectSize

@@ -1,4 +1,4 @@
-namespace Diorama.Tools.Figures;
+namespace Diorama.Tools;
 
 /// <summary>An object that appears in the developers' list of memory use.</summary>
 internal interface ILoaded
