@@ -14,16 +14,15 @@ namespace Workshop;
 internal static class Program
 {
     private static readonly Command[] Drawing = [BenchCommand.Create(), BoardsCommand.Create(), EveningCommand.Create(), FilmCommand.Create(), ModelsCommand.Create(), ShotCommand.Create(), TourCommand.Create()];
+    private static readonly Command[] Others = [CheckCommand.Create(), DaysCommand.Create(), EncipherCommand.Create(), NativeCode.Create(), PlayCommand.Create(), RecordCommand.Create()];
 
     private static int Main(string[] args)
     {
         if (ReleaseGame.IsInside)
             return ReleaseGame.RunInside();
         var workbench = new RootCommand("Tools for developers: draws, plays and checks the game.");
-        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(DaysCommand.Create()).Append(RecordCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
+        foreach (var command in Drawing.Concat(Others).OrderBy(command => command.Name))
             workbench.Add(command);
-
-        workbench.Add(EncipherCommand.Create());
         var wish = workbench.Parse(args);
         if (VirtualScreen.IsMissing && wish.Errors.Count == 0 && Drawing.Contains(wish.CommandResult.Command))
             return VirtualScreen.RunAgain(args);
