@@ -42,6 +42,9 @@ internal sealed class Eyes
             .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.myName], Step * MathF.Sqrt(seen.Value.Count)))];
     }
 
+    public static Item? ItemAt(Camera camera, Vector2 point) =>
+        Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
+
     // Spreads the rays evenly over the board and its rim, which objects can overlap. The offset is random, so that no object is missed forever.
     private static IEnumerable<Vector2> Points()
     {
@@ -55,9 +58,6 @@ internal sealed class Eyes
 
     // The cloud is roughly an ellipse, and transparent until it has arrived.
     private static bool Hides(UiNode? cloud, Vector2 point) => cloud is { Opacity: > 0.5f } && (cloud.FromScreen(point) * 2 / cloud.Size).LengthSquared() < 1;
-
-    private static Item? ItemAt(Camera camera, Vector2 point) =>
-        Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
 
     // The point closest to the centre.
     private static Vector2 Middle(List<Vector2> points)

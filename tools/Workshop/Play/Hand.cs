@@ -53,6 +53,9 @@ internal abstract class Hand
         return new Move(_pace * seconds, []);
     }
 
+    // Random, usually between -1 and 1, never beyond 3.
+    public static float Deviation() => 2 * (Chance() + Chance() + Chance() - 1.5f);
+
     /// <summary>Chooses the objects to tap, in order.</summary>
     /// <param name="searches">How often the whole board has been searched for this move.</param>
     protected abstract IEnumerable<Sight> Decide(int searches);
@@ -69,9 +72,6 @@ internal abstract class Hand
     protected static bool IsGift(Sight sight) => !sight.Item.IsOrdinary;
 
     private static float Chance() => Rng.Game.Next(0f, 1f);
-
-    // Random, usually between -1 and 1, never beyond 3.
-    private static float Deviation() => 2 * (Chance() + Chance() + Chance() - 1.5f);
 
     // Seconds to move there and tap. Small targets take longer.
     private float Reach(Sight sight)

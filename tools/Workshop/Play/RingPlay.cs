@@ -36,15 +36,12 @@ internal static class RingPlay
         for (var start = Clock.Now; GameControl.I.GameState == GameState.Gaming && Clock.Now < start + Patience;)
         {
             if (RingGame.Rules.Places.FirstOrDefault(static place => !place.IsRinged && !place.IsAwaited) is { } toy && RingGame.Rules.RingsLeft > 0)
-                RingGame.Throw(toy.Spot + scatter * new Vector3(Deviation(), 0, Deviation()));
+                RingGame.Throw(toy.Spot + scatter * new Vector3(Hand.Deviation(), 0, Hand.Deviation()));
             App.Advance(seconds * Rng.Game.Next(0.7f, 1.6f), Frame);
         }
         return new Result(
             GameControl.I.GameState == GameState.GameWin, RingGame.Rules.RingsLeft, GameControl.I.GameProgressTime, RingGame.Rules.Places.Count(static place => !place.IsRinged));
     }
-
-    // Random, usually between -1 and 1, never beyond 3.
-    private static float Deviation() => 2 * (Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) - 1.5f);
 
     private sealed record Result(bool HasWon, int Rings, int Seconds, int Toys);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Diorama;
-using Diorama.Bodies;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
@@ -12,8 +11,6 @@ namespace Workshop.Play.Wild;
 /// <summary>Finds what a player can see and tap.</summary>
 internal static class Screen
 {
-    private const float Reach = 300;
-
     private static readonly UiLayer[] Layers = Enum.GetValues<UiLayer>();
 
     public static RingManager? Rings => RingManager.Instance; // null outside ring levels
@@ -33,7 +30,7 @@ internal static class Screen
                 continue;
             var seen = camera.ToScreen(item.Body.Bounds.Center);
             var place = new Vector2(seen.X, seen.Y);
-            if (Physics.Cast(camera.RayAt(place), Reach, 1u << Consts.LAYER_ITEMS, out var hit) && hit.Node == item.Node)
+            if (Eyes.ItemAt(camera, place) == item)
                 found.Add((item, place));
         }
         return found;
