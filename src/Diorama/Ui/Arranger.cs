@@ -25,10 +25,9 @@ internal static class Arranger
         var count = 0;
         var length = 0f;
         var breadth = -1f;
-        var children = node.Children;
-        for (var i = 0; i < children.Count; i++)
+        foreach (var below in node.ChildSpan)
         {
-            if (children[i] is not UiNode { Active: true } child)
+            if (below is not UiNode { Active: true } child)
                 continue;
             var own = SizeOf(child, arrange, size);
             length += (count++ > 0 ? Gap(arrange) : 0) + (isRow ? own.X : own.Y);
@@ -48,10 +47,9 @@ internal static class Arranger
         var isRow = arrange.Flow == Flow.Row;
         var size = node.SizeNow;
         var place = isRow ? arrange.Pad.Left : arrange.Pad.Top;
-        var children = node.Children;
-        for (var i = 0; i < children.Count; i++)
+        foreach (var below in node.ChildSpan)
         {
-            if (children[i] is not UiNode { Active: true } child)
+            if (below is not UiNode { Active: true } child)
                 continue;
             var own = SizeOf(child, arrange, size);
             Place(child, isRow
@@ -67,10 +65,9 @@ internal static class Arranger
         var cell = Cell(node, arrange, size);
         var columns = Columns(arrange, cell, size);
         var index = 0;
-        var children = node.Children;
-        for (var i = 0; i < children.Count; i++)
+        foreach (var below in node.ChildSpan)
         {
-            if (children[i] is not UiNode { Active: true } child)
+            if (below is not UiNode { Active: true } child)
                 continue;
             var x = arrange.Pad.Left + index % columns * (cell.X + arrange.Gap.X);
             var y = arrange.Pad.Top + index / columns * (cell.Y + arrange.Gap.Y);
@@ -82,9 +79,8 @@ internal static class Arranger
     private static Vector2 GridSize(UiNode node, Arrange arrange, Vector2 size)
     {
         var count = 0;
-        var children = node.Children;
-        for (var i = 0; i < children.Count; i++)
-            count += children[i] is UiNode { Active: true } ? 1 : 0;
+        foreach (var below in node.ChildSpan)
+            count += below is UiNode { Active: true } ? 1 : 0;
         if (count == 0)
             return default;
 
@@ -99,10 +95,9 @@ internal static class Arranger
     {
         if (arrange.Cell.X > 0 && arrange.Cell.Y > 0)
             return arrange.Cell;
-        var children = node.Children;
-        for (var i = 0; i < children.Count; i++)
+        foreach (var below in node.ChildSpan)
         {
-            if (children[i] is UiNode { Active: true } child)
+            if (below is UiNode { Active: true } child)
                 return SizeOf(child, arrange, size);
         }
         return Vector2.One;

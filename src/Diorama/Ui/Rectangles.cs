@@ -61,10 +61,9 @@ internal sealed class Rectangles
         if (node.Arrange != null)
             Arranger.Arrange(node);
 
-        var children = node.Children;
-        for (var i = 0; i < children.Count; i++)
+        foreach (var below in node.ChildSpan)
         {
-            if (children[i] is UiNode child && (resized || child.IsStale))
+            if (below is UiNode child && (resized || child.IsStale))
                 Lay(child);
         }
     }

@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-internal sealed class UiPainter(Canvas canvas)
+internal readonly struct UiPainter(Canvas canvas)
 {
     private static readonly Matrix4x4 ToUnits = Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld);
 

@@ -15,8 +15,6 @@ internal sealed class UiTree
     private readonly Lazy<Theme> _theme = new(Theme.Load);
     private LayerRoot[]? _layers;
     private DrawOrder? _order;
-    private UiPainter? _painter;
-    private Canvas? _canvas;
     private TextReader? _textReader;
 
     public UiTree()
@@ -105,11 +103,10 @@ internal sealed class UiTree
     public void Paint(Canvas canvas)
     {
         Settle();
-        if (_painter == null || canvas != _canvas)
-            _painter = new UiPainter(_canvas = canvas);
+        var painter = new UiPainter(canvas);
         var branches = Order.Branches;
         for (var i = 0; i < branches.Count; i++)
-            _painter.Paint(branches[i]);
+            painter.Paint(branches[i]);
         _keys.Paint(canvas);
     }
 
