@@ -2,10 +2,19 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Figures;
 
-// The inputs that are the same for all figures of a picture. ShadeMap gives soft shadows; Sun and Sky give hard ones, directly from depth maps.
-internal readonly record struct FigureScene(
-    Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, Vector2 Size = default, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1, SunMap? Sun = null, SunMap? Sky = null)
+/// <summary>The inputs that are the same for all figures of a picture.</summary>
+internal readonly record struct FigureScene(Matrix4x4 ToScreen, Vector3 Eye, LightSet Light)
 {
+    // Soft shadows.
+    public uint ShadeMap { get; init; } // 0: none
+    public Vector4 ShadeDistance { get; init; }
+    public float ShadeScale { get; init; }
+
+    // Hard shadows, directly from depth maps.
+    public Vector2 Size { get; init; } // of the picture, in pixels
+    public SunMap? Sun { get; init; }
+    public SunMap? Sky { get; init; }
+
     public uint MaskMap { get; init; } // cuts off figures in the UI; 0: no mask
     public bool IsOutside { get; init; }
 }

@@ -40,7 +40,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 
     public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality, Area? part = null)
     {
-        var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light, new Vector2(target.Width, target.Height));
+        var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light);
         Crowds.Upload();
         Gl.Enable(Gl.DepthTest);
         Gl.Enable(Gl.CullFaceTest);
@@ -59,7 +59,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         {
             Blobs.Upload();
             _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, SunMapStyle.Behind);
-            scene = scene with { Sun = _sun };
+            scene = scene with { Size = new Vector2(target.Width, target.Height), Sun = _sun };
             program = _lean;
         }
 

@@ -207,7 +207,7 @@ internal sealed unsafe class StillPainter : IDisposable
         var ground = Light.Of(background);
         Gl.ClearColor(ground.X, ground.Y, ground.Z, 1);
         Gl.Clear(Gl.ColorBufferBit | Gl.DepthBufferBit);
-        _figures.Begin(new FigureScene(viewpoint.ToGpu() * Matrix4x4.CreateTranslation(shift.X, shift.Y, 0), viewpoint.Eye, light, size) { Sun = _sun, Sky = _sky });
+        _figures.Begin(new FigureScene(viewpoint.ToGpu() * Matrix4x4.CreateTranslation(shift.X, shift.Y, 0), viewpoint.Eye, light) { Size = size, Sun = _sun, Sky = _sky });
         figures.Draw(CrowdKind.Solid, _figures.Prepare);
         figures.Draw(CrowdKind.SolidWithoutShadow, _figures.Prepare);
         Gl.Enable(Gl.Blend);
