@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Windows;
 
-/// <summary>The plain windows for the end of a level, which the tables can select.</summary>
+/// <summary>The plain windows for the end of a level. The game itself opens others.</summary>
 public sealed class PlainEndTests
 {
     [Theory]
