@@ -89,8 +89,10 @@ def main():
             except Exception:
                 failed = True
                 print(entry.name, 'failed\n', traceback.format_exc(limit=-3), flush=True)
-    with open(os.path.join(here, 'kinds.json'), 'w') as file:
-        file.write('[\n' + ',\n'.join(json.dumps(line(i + 1, kind)) for i, kind in enumerate(KINDS)) + '\n]\n')
+    if not failed:
+        lines = [json.dumps(line(i + 1, kind)) for i, kind in enumerate(KINDS)]
+        with open(os.path.join(here, 'kinds.json'), 'w') as file:
+            file.write('[\n' + ',\n'.join(lines) + '\n]\n')
     sys.exit(failed)
 
 
