@@ -81,6 +81,10 @@ def main():
         importlib.import_module('kinds.' + family)
     for family in OTHERS:
         importlib.import_module(family)
+    listed = os.path.join(here, 'kinds.json')
+    with open(listed) as file:
+        numbers = {kind['name']: kind['id'] for kind in json.load(file)}
+    KINDS.sort(key=lambda kind: numbers.get(kind.name, len(numbers) + 1))     # new kinds come last, because levels refer to the others by their number
     failed = False
     for entry in KINDS + PIECES:
         if not wanted or entry.name in wanted or entry.family in wanted:
@@ -91,7 +95,7 @@ def main():
                 print(entry.name, 'failed\n', traceback.format_exc(limit=-3), flush=True)
     if not failed:
         lines = [json.dumps(line(i + 1, kind)) for i, kind in enumerate(KINDS)]
-        with open(os.path.join(here, 'kinds.json'), 'w') as file:
+        with open(listed, 'w') as file:
             file.write('[\n' + ',\n'.join(lines) + '\n]\n')
     sys.exit(failed)
 
