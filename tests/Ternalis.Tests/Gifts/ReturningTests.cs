@@ -69,7 +69,7 @@ public sealed class ReturningTests
     {
         using var game = new Game();
         // Otherwise players who know all toys would see an empty window.
-        Game.Player.CurLevel = 101;
+        Game.Player.CurLevel = ConfigMgr.Instance.dicLevelsA.Values.Where(level => level.unlockedItems.Length > 0).Max(level => level.id) + 1;
         Assert.False(Game.Player.HasNewToys);
         Game.Player.CurLevel = 12;
         Assert.True(Game.Player.HasNewToys);
