@@ -1,9 +1,14 @@
-"""Adjusts tuning.json by the results in played.json: first fewer kinds where the row fills up too often, then the time limits."""
+"""Adjusts tuning.json by the results in played.json: first fewer kinds where the row fills up too often, then the time limits.
+
+tune.py 301,305-310 adjusts only these levels, and others only if hasty players can't win them or three hard ones follow each other.
+"""
 import json
 import math
+import sys
 from statistics import NormalDist, median
 
 import build
+from play import span
 from played import FIRST_EVENING, WALL, Result, band, goal, is_hard, load, record_of, results
 
 LEAST, MOST = 60, 300                                         # allowed time limits in seconds
@@ -72,12 +77,14 @@ def tear_down_walls(tuning, levels, records):
     return changed
 
 
-def main():
+def main(which=""):
     tuning = json.loads(build.TUNING.read_text()) if build.TUNING.exists() else {}
     records = load()
     levels = build.draw()[1:]
     pace = {False: paces(levels[:99], records), True: paces(levels[99:], records)}
     changed = tear_down_walls(tuning, levels, records)
+    if which:
+        levels = [level for level in levels if level.number in set(span(which))]
     for level in levels:
         games = [time for time in record_of(level, records)["careful"] if time is not None]
         if not games:
@@ -101,4 +108,4 @@ def main():
 
 
 if __name__ == "__main__":
-    main()
+    main(*sys.argv[1:])
