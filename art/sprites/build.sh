@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Creates all pictures of the interface: content/uiatlas, content/textures, content/icon.png, and the icons of the programs for Windows and macOS.
-# Needs the Debian packages blender, python3-numpy, python3-scipy, python3-pil and python3-fonttools. Takes about half an hour.
+# Needs the Debian packages blender, python3-numpy, python3-scipy, python3-pil, python3-fonttools and imagemagick. Takes about half an hour.
 set -euo pipefail
 cd "$(dirname "$0")"
 blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
