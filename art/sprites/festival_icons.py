@@ -31,7 +31,7 @@ icons.PLACES = {
     lantern: (FLAT, 256, 'common/lantern'),
     coupon_blank: (dict(yaw=0, pitch=8), 448, 'common/coupon'),
     house: (SOLID, 448, 'common/house'),                                  # larger than the other icon, for the page of buildings
-    **{portrait(f'collect/collect{i}', soft=i != 3): (FRONT, 448, f'common/collect{i}') for i in (1, 2, 3, 4)},   # larger than the other icon
+    **{portrait(f'collect/collect{i}', soft=i != 3): (FRONT, 448, f'common/collect{i}') for i in (1, 2, 3, 4)},
 }
 
 if __name__ == '__main__':

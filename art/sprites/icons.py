@@ -305,20 +305,6 @@ def digit(n, k=1.25):
     outlines, width = glyph(str(n))
     for o in outlines: slab(moved(o, -width * k / 2, -.35 * k, k), .24, WHITE, .02, .08, cell=.015, voxel=.016, smooth=8, at=(0, -.16, 0))
 
-def wheel():
-    """The wheel of fortune without its pointer. The middle of the first slice points up."""
-    disc(2.1, .3, GOLD, (0, .1, 0), bevel=.12); ring(2.02, .17, ORANGE)
-    colors = RED, LEMON, BLUE, WHITE, GREEN, ORANGE, SKY, PINK
-    for i, color in enumerate(colors):
-        a = 90 - i * 45
-        slab([(.3 * cos(radians(a)), .3 * sin(radians(a)))] + arc(1.78, a - 21.4, a + 21.4, 16), .3, color, .03, .05, voxel=.03, at=(0, -.06, 0))
-        t = radians(a + 22.5)
-        ball(.11, WHITE, (2.02 * cos(t), -.14, 2.02 * sin(t)), look=dict(glow=.5))
-    disc(.46, .34, GOLD, (0, -.14, 0), bevel=.1); slab(star_outline(.24, .145), .24, WHITE, .06, .12, at=(0, -.34, 0))
-
-def pointer():
-    slab([(-.4, .6), (.4, .6), (0, -.62)], .5, RED, .18, .3); ball(.22, WHITE, (0, -.26, .34), (1, .5, 1))
-
 
 # ---------------------------------------------------------------- piles of coins
 def stack(*piles, front=()):
@@ -384,7 +370,7 @@ PLACES = {
     chest_star_open: (SOLID, 448, 'common/chest_star_open'),
     trophy: (FLAT, 256, 'common/trophy'),
     gear: (FLAT, 256, 'common/gear', 'main/gear'),
-    house: (SOLID, 256, 'common/house', 'mainicon/home'),
+    house: (SOLID, 256, 'mainicon/home'),
     bag: (SOLID, 256, 'common/bag', 'mainicon/shop'),
     album: (FLAT, 256, 'common/album', 'mainicon/album'),
     shield: (FLAT, 256, 'common/shield', 'mainicon/guild'),
@@ -410,15 +396,12 @@ PLACES = {
     chest_bronze: (SOLID, 192, 'rank/no_3_box'),
     page: (FLAT, 192, 'sevendays/calendar'),
     page_claimed: (FLAT, 192, 'sevendays/calendar_high'),
-    wheel: (FRONT, 880, 'turntable/wheel'),
-    pointer: (FLAT, 192, 'turntable/pointer'),
     coins_1: (PILE, 256, 'shop/coins_1'),
     coins_2: (PILE, 256, 'shop/coins_2'),
     coins_3: (PILE, 256, 'shop/coins_3'),
     coins_4: (PILE, 256, 'shop/coins_4'),
     coins_5: (PILE, 256, 'shop/coins_5'),
     coins_6: (PILE, 256, 'shop/coins_6'),
-    **{portrait(f'collect/collect{i}', soft=i != 3): (FRONT, 256, f'common/collect{i}') for i in (1, 2, 3, 4)},
     **{portrait(model): (FRONT, 128, f'avatar/avatar_{i}') for i, model in enumerate(FACES, 1)},
 }
 
