@@ -1,6 +1,8 @@
 using System.CommandLine;
+using System.Numerics;
 using Diorama;
 using Diorama.Drawing;
+using Diorama.Tools;
 using Ternalis;
 
 namespace Workshop.Play;
@@ -30,6 +32,7 @@ internal static class BoardsCommand
         {
             if (!LevelGame.GoTo(level))
                 throw new TimeoutException($"Level {level} does not begin.");
+            Pilot.MoveTo(Vector2.Zero); // a toy below the mouse would have an outline
             App.Advance(FallTime, Frame);
             Photo.Take(Path.Combine(folder, $"{level:000}.png"));
         }
