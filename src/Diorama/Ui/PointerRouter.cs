@@ -60,7 +60,7 @@ internal sealed class PointerRouter(UiTree tree)
             if (box.Hold())
                 node = box;
         }
-        _fingers.Add(new Finger(touch.Id, touch.Position) { Pressed = node });
+        _fingers.Add(new Finger(touch.Id, touch.Position, IsSecondTap(touch.Position)) { Pressed = node });
         Tell(PointerKind.Pressed, touch, node);
     }
 
@@ -105,7 +105,7 @@ internal sealed class PointerRouter(UiTree tree)
         if (pressed != null)
             Tell(PointerKind.Released, touch, pressed);
         // In all rows of a list, a button has the same source, so that they can be taken as fast as they move up.
-        if (!clicks || pressed!.Source != _click.Source && IsSecondTap(touch.Position))
+        if (!clicks || pressed!.Source != _click.Source && finger.IsSecondTap)
             return;
         // Whoever has just missed a button may try again at once.
         if (pressed is Button { Interactable: true })
@@ -151,10 +151,11 @@ internal sealed class PointerRouter(UiTree tree)
         new PointerEvent(kind, touch.Id, touch.Position, touch.Delta, pressed ?? node).PassTo(node);
 
     // The state of a finger or the mouse between press and release.
-    private sealed class Finger(int id, Vector2 from)
+    private sealed class Finger(int id, Vector2 from, bool isSecondTap)
     {
         public int Id => id;
         public Vector2 From => from;
+        public bool IsSecondTap => isSecondTap;
         public UiNode? Pressed { get; set; }
         public UiNode? Dragged { get; set; }
     }

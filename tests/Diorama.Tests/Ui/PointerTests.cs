@@ -51,11 +51,16 @@ public class PointerTests
             var button = Listen(view.Named<Button>(name)!);
             button.Clicked += () => button.Active = false;
         }
-        for (var i = 0; i < 3; i++)
-        {
-            Pilot.Tap(view);
-            App.Advance(0.3);
-        }
+        Pilot.Tap(view);
+        App.Advance(0.3);
+        // Slow hands hold it for a while.
+        Pilot.Press(view.ToScreen());
+        App.Advance(0.4);
+        Pilot.Release();
+        App.Advance(0.1);
+        Assert.DoesNotContain("click hidden", _heard);
+        Pilot.Tap(view);
+        App.Advance(0.1);
         Assert.Equal(["click window", "click hidden"], _heard.Where(static text => text.StartsWith("click")));
 
         // Nor what lies behind the UI, such as the toys of a level.
