@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Frequently used objects, available in every file of the game, the workbench and the tests without a prefix.</summary>
+/// <summary>Frequently used objects, available in every file of the game, the desktop's program, the workbench and the tests without a prefix.</summary>
 public static class Shared
 {
     public static GameModel Player => Models.Get<GameModel>();

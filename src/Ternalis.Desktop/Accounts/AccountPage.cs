@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Ui;
 using Ternalis.Desktop.Screens;
 using Ternalis.Desktop.Servers;
@@ -14,7 +13,7 @@ internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/deskt
     protected override void OnAdded()
     {
         _name = Root.Named<TextField>("Name")!;
-        _name.Hint = GameFrameEntry.GetModule<LangModule>().Get("Login.Name");
+        _name.Hint = Texts.Get("Login.Name");
         _name.Submitted += SignIn;
         Root.Named<Button>("BtnSignIn")!.Clicked += SignIn;
         Root.Named<Button>("BtnClose")!.Clicked += () => Close(false);

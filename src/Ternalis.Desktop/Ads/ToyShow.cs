@@ -82,6 +82,6 @@ internal sealed class ToyShow() : SystemScreen("ui/desktop/theatre")
         if (_seconds.Text == left)
             return;
         _seconds.Text = left;
-        _countdown.Text = GameFrameEntry.GetModule<LangModule>().Get("Video.Text").Replace("XX", left);
+        _countdown.Text = Texts.Get("Video.Text").Replace("XX", left);
     }
 }

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Ui;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Screens;
@@ -20,6 +19,6 @@ internal sealed class ConsentBox(EventFile events) : SystemScreen("ui/desktop/co
     {
         events.IsKept = isKept;
         if (!isKept)
-            DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Diary.Gone"));
+            DeviceToast.Show(Texts.Get("Diary.Gone"));
     }
 }

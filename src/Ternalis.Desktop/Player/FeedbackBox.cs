@@ -19,7 +19,7 @@ internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/
     protected override void OnAdded()
     {
         (_note, _count, _save) = (Root.Named<TextField>("Note")!, Root.Named<Label>("Count")!, Root.Named<Button>("BtnSave")!);
-        _note.Hint = GameFrameEntry.GetModule<LangModule>().Get("Feedback.Hint");
+        _note.Hint = Texts.Get("Feedback.Hint");
         _note.Text = installation.Record.Note;
         _note.Changed += _ => ShowCount();
         _note.Submitted += Save;
@@ -44,7 +44,7 @@ internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/
         if (string.IsNullOrWhiteSpace(_note.Text) || !FileManager.Instance.SaveLine(Path.Combine(Folders.User, "Services", "feedback", $"{name}.txt"), _note.Text))
             return;
         _note.Text = "";
-        DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Thank you!"));
+        DeviceToast.Show(Texts.Get("Thank you!"));
         Close(true);
     }
 

@@ -20,8 +20,6 @@ internal sealed class MoreSettings() : SystemScreen("ui/desktop/moresettings")
 
     private Toggle _isInWindow = null!;
 
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
-
     protected override void OnAdded()
     {
         BindVolume("Music", VoiceType.Music, GlobalData.MusicGameVolume);
@@ -53,7 +51,7 @@ internal sealed class MoreSettings() : SystemScreen("ui/desktop/moresettings")
             Mark(slider, type);
         };
         if (type == VoiceType.Sound)
-            slider.Released += _ => UIAudioManager.Instance.Play(AudioParams.AUDIO_BUTTON_CLICK);
+            slider.Released += _ => Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
     }
 
     private void Mark(Slider slider, VoiceType type) => Root.State($"{type}")!.Page = slider.Value > 0 ? "on" : "off";

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Machine;
@@ -11,8 +10,6 @@ internal static class PlayerAnswers
 {
     // The desktop has no install referrer.
     private const int UnknownOrigin = -1;
-
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
 
     public static void Add(Installation installation, EventFile events)
     {

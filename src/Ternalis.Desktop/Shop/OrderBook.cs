@@ -30,8 +30,7 @@ internal sealed class OrderBook
     public string DescribeMoney() // such as "Pocket money: ¤  1.25"
     {
         var sign = ConfigMgr.Instance.dicShopMessage.Values.First(row => row.MonetaryUnit.Length > 0).MonetaryUnit;
-        var language = GameFrameEntry.GetModule<LangModule>();
-        return language.Get("Purchase.Balance").Replace("XX", $"{sign}  {language.Price((Money / 100m).ToString("0.00", CultureInfo.InvariantCulture))}");
+        return Texts.Get("Purchase.Balance").Replace("XX", $"{sign}  {Texts.Price((Money / 100m).ToString("0.00", CultureInfo.InvariantCulture))}");
     }
 
     public void Earn()

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Ui;
@@ -11,15 +10,13 @@ internal sealed class PurchaseBox(OrderBook orders, Order order, ShopMessageConf
 {
     private const float ShortestPayment = 0.4f;
 
-    private static LangModule Language => GameFrameEntry.GetModule<LangModule>();
-
     private int Price => (int)(decimal.Parse(GameHelper.ReducePrice(row.Money, coupon), CultureInfo.InvariantCulture) * 100);
 
     public bool IsPaid { get; private set; }
 
     protected override void OnAdded()
     {
-        Root.Named<Label>("Title")!.Text = Language.Get(row.Title);
+        Root.Named<Label>("Title")!.Text = Texts.Get(row.Title);
         Root.Named<Label>("Price")!.Text = GameHelper.DescribePrice(row, coupon);
         Root.Named<Label>("Balance")!.Text = orders.DescribeMoney();
         ProductPicture.Show(Root.Named<Picture>("Picture")!, row);
@@ -27,7 +24,7 @@ internal sealed class PurchaseBox(OrderBook orders, Order order, ShopMessageConf
         {
             Root.State("Sale")!.Page = "short";
             Root.Named<Button>("BtnShort")!.Interactable = false;
-            Root.Named<Label>("Missing")!.Text = Language.Get("Purchase.Missing").Replace("XX", $"{days}");
+            Root.Named<Label>("Missing")!.Text = Texts.Get("Purchase.Missing").Replace("XX", $"{days}");
         }
         Root.Named<Button>("BtnCancel")!.Clicked += () => Close(false);
         Root.Named<Button>("BtnBuy")!.Clicked += Pay;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Brevonet;
 using Diorama;
 using Ternalis.Desktop.Screens;
 using VyrSDK;
@@ -61,10 +60,10 @@ internal static class ShopAnswers
     {
         SendList("startRestoreStaticCallback", products.Select(product => Describe("", product)));
         if (products.Length == 0)
-            DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Shop.NothingToRestore"));
+            DeviceToast.Show(Texts.Get("Shop.NothingToRestore"));
     }
 
-    private static void TellEnd() => DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Pass.Ends"));
+    private static void TellEnd() => DeviceToast.Show(Texts.Get("Pass.Ends"));
 
     private static void TellState(OrderBook orders, string product)
     {
