@@ -38,9 +38,8 @@ internal sealed class Frame(Session session)
 
         session.Preferences.Update();
 
-        if (!session.Window.IsMinimized && !session.IsUnseen)
+        if (!session.Window.IsMinimized && !session.IsUnseen && session.Renderer?.Draw() != false)
         {
-            session.Renderer?.Draw();
             session.Host.Present();
             session.Time.DrawnFrames++;
         }

@@ -23,6 +23,7 @@ internal sealed class Window(Host host)
 
     public void Handle(HostEvent happened)
     {
+        Session.Current.Renderer?.Refresh();
         switch (happened.Kind)
         {
             case HostEventKind.Resized:

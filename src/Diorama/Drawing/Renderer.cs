@@ -16,6 +16,12 @@ internal sealed unsafe class Renderer : IDisposable
     // If refining a still picture makes a frame longer than this, in seconds, the next frames do without it for as long. Otherwise taps would be answered late.
     private const double LongFrame = 0.08;
 
+    // A still picture is drawn this many times, since a resized window may show the first frame at its old size.
+    private const int FewEqual = 3;
+
+    // Every so many frames it is drawn anyway, in case the system has lost it, and so that its textures still count as used.
+    private const int ManyEqual = 300;
+
     private readonly Session _session = Session.Current;
     private readonly GpuModels _models = new();
     private readonly WorldPainter _world;
@@ -29,6 +35,8 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly LinePainter _lines;
     private readonly Dictionary<Camera, SidePicture> _sides = [];
     private WorldState _drawn;
+    private int _sum, _changes; // of the last frame
+    private int _equal; // frames
     private bool _hasRefined;
     private double _refinesAt;
     private ToyStamps? _stamps;
@@ -53,7 +61,8 @@ internal sealed unsafe class Renderer : IDisposable
 
     public GraphicsLimits Limits { get; }
 
-    public void Draw()
+    // Returns false if the window shows the same picture already.
+    public bool Draw()
     {
         DrawMeter.Calls = 0;
         var start = Stopwatch.GetTimestamp();
@@ -63,7 +72,7 @@ internal sealed unsafe class Renderer : IDisposable
         if (_targets.Finished == null && _session.Scenery.Cameras.Count == 0 && _canvas.Batches.Count == 0 && _session.Gui.Drawn == null)
         {
             FrameTargets.ShowNothing(frame);
-            return;
+            return true;
         }
         _tuner.Begin();
         _targets.Resize(frame.Width, frame.Height, quality);
@@ -71,23 +80,23 @@ internal sealed unsafe class Renderer : IDisposable
         _effects.Prepare();
         DrawSides(quality);
         DrawWorld(quality);
-        _flat.DrawMasks(_canvas, _session.Ui.Glyphs, _session.Scenery.UiLight, frame);
-        _targets.BeginUi();
-        // The 3D picture may be reused for many frames, so effects work on a copy. With several cameras they have already run.
-        if (_session.Scenery.Cameras is [var only])
-            _effects.Apply(only, _targets.Frame);
-        foreach (var camera in _session.Scenery.Cameras)
-            _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
-        _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
-        if (_session.Gui.Drawn is { } gui)
-            (_gui ??= new GuiPainter()).Draw(gui, frame.Height, _session.Gui.Scale);
         _surroundings.Prepare(frame, _canvas.Covers, quality);
-        _targets.Show(frame, _surroundings);
+        var sum = SumOf(frame, quality);
+        if (sum != _sum || RenderTarget.Changes != _changes)
+            Refresh();
+        var isStill = ++_equal > FewEqual && _equal % ManyEqual != 0;
+        if (!isStill)
+            Show(frame);
+        (_sum, _changes) = (sum, RenderTarget.Changes);
         _tuner.End();
         if (DrawMeter.WaitsForGpu)
             Gl.Finish();
         DrawMeter.Milliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return !isStill;
     }
+
+    // Draws the next frames even if nothing has changed, since the window may have lost its picture.
+    public void Refresh() => _equal = 0;
 
     // False if nothing has been drawn yet. The sides are what a wider window shows beside the view.
     public bool Save(string file, bool hasSides = false) =>
@@ -108,6 +117,38 @@ internal sealed unsafe class Renderer : IDisposable
         _world.Dispose();
         _outlines.Dispose();
         _models.Dispose();
+    }
+
+    // Of all that is drawn on the 3D picture. What moves by itself adds the time, so that no two frames are equal.
+    private int SumOf(Letterbox frame, QualitySettings quality)
+    {
+        var scenery = _session.Scenery;
+        var sum = new HashCode();
+        sum.Add((frame, quality, scenery.UiLight.Version, _targets.HasWorld));
+        _canvas.AddTo(ref sum);
+        var moves = scenery.Effects.Count > 0 || _session.Gui.Drawn != null;
+        foreach (var figure in scenery.Figures)
+        {
+            sum.Add(figure.Outline);
+            moves |= figure.Outline is { Pulse: > 0 };
+        }
+        sum.Add(moves ? _session.Time.AlwaysNow : 0);
+        return sum.ToHashCode();
+    }
+
+    private void Show(Letterbox frame)
+    {
+        _flat.DrawMasks(_canvas, _session.Ui.Glyphs, _session.Scenery.UiLight, frame);
+        _targets.BeginUi();
+        // The 3D picture may be reused for many frames, so effects work on a copy. With several cameras they have already run.
+        if (_session.Scenery.Cameras is [var only])
+            _effects.Apply(only, _targets.Frame);
+        foreach (var camera in _session.Scenery.Cameras)
+            _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
+        _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
+        if (_session.Gui.Drawn is { } gui)
+            (_gui ??= new GuiPainter()).Draw(gui, frame.Height, _session.Gui.Scale);
+        _targets.Show(frame, _surroundings);
     }
 
     // Reuses the last 3D picture while nothing moves.

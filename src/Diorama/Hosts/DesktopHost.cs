@@ -60,6 +60,7 @@ internal sealed class DesktopHost : Host
             return ChooseFps() == _fps;
         };
         LeftButton.Watch();
+        PictureLoss.Watch();
         _input = new DesktopInput(Events);
         _size = WindowSize;
         _isFocused = Raylib.IsWindowFocused();

@@ -6,7 +6,7 @@ namespace Diorama.Hosts;
 internal static unsafe partial class WindowMessages
 {
     private const int Procedure = -4;
-    private const uint EndSession = 0x16, LeftDown = 0x201, LeftUp = 0x202;
+    private const uint Paint = 0x0F, EndSession = 0x16, LeftDown = 0x201, LeftUp = 0x202;
 
     private static nint _before;
     private static Action? _end; // must save everything before it returns
@@ -22,6 +22,8 @@ internal static unsafe partial class WindowMessages
     {
         if (message is LeftDown or LeftUp)
             LeftButton.Note(message == LeftDown, (short)second, (short)(second >> 16));
+        if (message == Paint)
+            Session.CurrentOrNull?.Renderer?.Refresh();
         // The first value is 0 if another program has cancelled the log-off.
         if (message != EndSession || first == 0)
             return CallWindowProc(_before, window, message, first, second);

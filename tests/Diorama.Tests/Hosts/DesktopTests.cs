@@ -79,6 +79,29 @@ public sealed class DesktopTests : IDisposable
     }
 
     [Fact]
+    public void A_still_picture_is_not_drawn_again_until_it_changes()
+    {
+        Run(async () =>
+        {
+            var picture = new Picture("something") { Panel = "plain", Size = new Vector2(100) };
+            while (await IsDrawn()) { }
+            picture.Size = new Vector2(200);
+            Assert.True(await IsDrawn());
+            while (await IsDrawn()) { }
+            picture.Look = Look.Flash;
+            for (var i = 0; i < 10; i++)
+                Assert.True(await IsDrawn());
+        });
+
+        static async Task<bool> IsDrawn()
+        {
+            var before = Clock.DrawnFrames;
+            await Wait.FrameEnd();
+            return Clock.DrawnFrames > before;
+        }
+    }
+
+    [Fact]
     public void Debug_windows_lie_on_top_of_everything()
     {
         var colors = new List<uint>();

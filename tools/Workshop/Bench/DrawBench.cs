@@ -7,11 +7,12 @@ using Workshop.Tours;
 
 namespace Workshop.Bench;
 
-/// <summary>Measures whole frames of a level, with the mouse on a toy: while all fall into the tray, while one flies to the row, and while none moves. Needs a screen.</summary>
+/// <summary>Measures whole frames of a level, with the mouse on a toy: while all fall into the tray, while one flies to the row, and while they only turn there. Needs a screen.</summary>
 internal static class DrawBench
 {
-    private const int Flights = 3;
-    private const int FramesOfFall = 60, FramesOfFlight = 20, FramesOfRest = 60;
+    // A third one would complete a group, and nothing would be left to draw.
+    private const int Flights = 2;
+    private const int FramesOfFall = 60, FramesOfFlight = 20, FramesOfTurns = 60;
 
     // With software GL, the picture gets finer during these frames.
     private const int FramesToRest = 600;
@@ -39,7 +40,7 @@ internal static class DrawBench
             Tell($"{window}_flying_ms", [.. Enumerable.Range(0, Flights).SelectMany(_ => Fly())]);
             for (var frame = 0; frame < FramesToRest; frame++)
                 App.Step();
-            Tell($"{window}_still_ms", Measure(FramesOfRest));
+            Tell($"{window}_turning_ms", Measure(FramesOfTurns));
         }
         Environment.Exit(0);
     }

@@ -55,6 +55,14 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
 
     public ReadOnlySpan<byte> CornersOf(int firstPiece, int count) => _corners.AsSpan(firstPiece * 4 * _cornerSize, count * 4 * _cornerSize);
 
+    public void AddTo(ref HashCode sum)
+    {
+        sum.Add((Kind, Texture, Cut, Side));
+        sum.AddBytes(_corners.AsSpan(0, _length));
+        if (Kind == FlatKind.Figures && Crowds!.HaveChanged)
+            sum.Add(Clock.AlwaysNow);
+    }
+
     public void Dispose() => Crowds?.Dispose();
 
     public Span<T> AddPiece<T>() where T : unmanaged // a quad, whose vertices the caller fills in

@@ -31,6 +31,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     private float _opacity;
     private float _brightness;
     private bool _isBeside;
+    private bool _gleams;
 
     public FlatCanvas(GpuModels models, RoomSides rooms)
     {
@@ -56,7 +57,15 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         Covers.Clear();
         _masks.Clear();
         _shapes.Stencil.Clear();
-        (_target, _side, _used) = (Batches, default, 0);
+        (_target, _side, _used, _gleams) = (Batches, default, 0, false);
+    }
+
+    public void AddTo(ref HashCode sum) // all that is drawn, also in masks
+    {
+        for (var i = 0; i < _used; i++)
+            _pool[i].AddTo(ref sum);
+        if (_gleams)
+            sum.Add(Clock.AlwaysNow);
     }
 
     public void Dispose()
@@ -70,6 +79,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         (_shapes.Place, _opacity, _look) = (place, opacity, look);
         _brightness = look == Look.Bright ? Brightness : look == Look.Lit ? LitBrightness : 1;
         _colors = new FlatColors(opacity, look, _brightness);
+        _gleams |= look == Look.Flash;
     }
 
     public override void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null)

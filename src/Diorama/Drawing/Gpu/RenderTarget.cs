@@ -33,6 +33,8 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         throw new InvalidOperationException($"The GPU refuses a target of {width} × {height} with {samples} samples ({status:x}).");
     }
 
+    public static int Changes { get; private set; } // of all targets
+
     public int Width { get; }
     public int Height { get; }
     public int Samples { get; }
@@ -43,6 +45,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
     // The part is in fractions of the picture. Null: everything.
     public void Bind(Area? part = null)
     {
+        Changes++;
         Gl.BindFramebuffer(Gl.Framebuffer, _frame);
         Gl.Viewport(0, 0, Width, Height);
         if (part is not { } area)
@@ -58,6 +61,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
     // Copies the colours. It either resolves multisampling or scales to the other's size; the GPU can't do both at once.
     public void CopyTo(RenderTarget other)
     {
+        Changes++;
         Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
         Gl.BindFramebuffer(Gl.DrawFramebuffer, other._frame);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, other.Width, other.Height, Gl.ColorBufferBit, Width == other.Width ? Gl.Nearest : Gl.Linear);
