@@ -126,13 +126,10 @@ internal sealed unsafe class Renderer : IDisposable
         var sum = new HashCode();
         sum.Add((frame, quality, scenery.UiLight.Version, _targets.HasWorld));
         _canvas.AddTo(ref sum);
-        var moves = scenery.Effects.Count > 0 || _session.Gui.Drawn != null;
         foreach (var figure in scenery.Figures)
-        {
-            sum.Add(figure.Outline);
-            moves |= figure.Outline is { Pulse: > 0 };
-        }
-        sum.Add(moves ? _session.Time.AlwaysNow : 0);
+            sum.Add((figure.Outline, figure.Outline?.Strength));
+        if (scenery.Effects.Count > 0 || _session.Gui.Drawn != null)
+            sum.Add(_session.Time.AlwaysNow);
         return sum.ToHashCode();
     }
 

@@ -82,6 +82,8 @@ public sealed partial class GameControl
     {
         if (!Run.IsAlive)
             return;
+        if (!Player.IsPaused)
+            Run.Age += seconds;
         var played = Rules.Clock.Played;
         var outcome = Rules.Tick(seconds, isPlaying: GameState == GameState.Gaming);
         // The next attempt starts with the lightning earned in this one.

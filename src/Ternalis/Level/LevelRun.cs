@@ -16,5 +16,10 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
     // The attempt has cost a life that is still missing. Unlimited lives bought since then have filled them up, even if their time is over.
     internal bool IsPaid { get => field && Player.HpValue < Player.MAX_HP(); set; }
 
+    internal double Age { get; set; } // seconds without pauses
+
+    // From 1 to -1 and back once a second, for everything in the level that pulses. It rests during a pause, since a still picture costs nothing.
+    internal float Beat => MathF.Cos((float)(Age % 1) * MathF.Tau);
+
     internal void End() => IsAlive = false;
 }

@@ -106,6 +106,29 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_paused_level_stands_still_as_soon_as_the_last_toy_is_upright()
+    {
+        using var game = Board.Open(9);
+        Board.Pick("A");
+        App.Advance(1);
+        Board.Pick("B");
+        Game.Control.Pause("test");
+        App.Advance(1);
+        var still = Look();
+        var upright = Tops();
+        App.Advance(0.3);
+        Assert.Equal(still, Look());
+
+        Game.Control.Resume("test");
+        App.Advance(0.3);
+        Assert.All(still.Zip(Look()), pair => Assert.NotEqual(pair.First, pair.Second));
+        Assert.All(upright.Zip(Tops()), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 0, 0.05f));
+
+        static object[] Look() => [Outlines.Marked.Strength, .. Board.Row.Select(item => item.Node.Rotation)];
+        static Vector3[] Tops() => [.. Board.Row.Select(item => Vector3.Transform(Vector3.UnitY, item.Node.Rotation))];
+    }
+
+    [Fact]
     public void A_level_fills_a_wide_window_and_follows_it_into_another_shape()
     {
         using var game = Board.Open(9);

@@ -92,8 +92,7 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
 
         target.Bind(part);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
-        var strength = outline.Pulse > 0 ? 0.8f + 0.2f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
-        var color = outline.Color.Fade(strength);
+        var color = outline.Color.Fade(outline.Strength);
         _line.Use();
         _line.SetTexture("rows", 0, _rows.Color);
         _line.Set("reach", reach);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet;
-using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -57,8 +56,8 @@ internal sealed class FallingSign : Component
         // Over a toy that already lies there, neither would be recognisable.
         _ghost.Active = _place == Slots.Row.Items.Count;
         ShowArrival(Slots.Foresee(item));
-        // The slot pulses once a second, and the disc shakes in the last one.
-        _slot.Opacity = 0.8f + 0.2f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau);
+        // The disc shakes in the last second.
+        _slot.Opacity = 0.8f + 0.2f * GameControl.I.Run.Beat;
         _shake = Math.Max(0, _shake - delta);
         _disc.LocalAngles = new Vector3(0, 0, _shake > 0 ? ShakeAngle * MathF.Sin(_shake * ShakesPerSecond * MathF.Tau) : 0);
     }

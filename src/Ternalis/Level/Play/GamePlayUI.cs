@@ -55,8 +55,8 @@ public sealed class GamePlayUI : BaseUI
         _props = new PropButtons(this);
         _tips = new FirstUseTips(_props, Get("PnlTarget"));
         _undoPrompt = new UndoPrompt(this, _props.Undo);
-        _hintPulse = new Pulse(Get("NoticeIcon"), Get("topTipCycle"));
-        _undoPulse = new Pulse(Get("BackIcon"), Get("topBackCycle"));
+        _hintPulse = Get("NoticeIcon").Add(new Pulse(Get("topTipCycle")));
+        _undoPulse = Get("BackIcon").Add(new Pulse(Get("topBackCycle")));
         _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
         _coins = new CollectCounter(Get("PnlCoinCollect"), Get<Picture>("ImgCoinCollect"), Get<Label>("TxtCoinCollectNum"));
         _finds = new CollectCounter(Get("PnlCollect"), _findIcon, Get<Label>("TxtCollectNum"));

@@ -24,7 +24,7 @@ internal sealed class LightningMeter : Component
         _fill = window.Get<Picture>("ThunderFill");
         _tip = window.Get<Label>("ThunderTip");
         Icon = window.Get("ThunderIcon");
-        _pulse = new Pulse(Icon);
+        _pulse = Icon.Add(new Pulse());
     }
 
     public UiNode Icon { get; }

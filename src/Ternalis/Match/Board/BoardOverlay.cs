@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet;
-using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -36,13 +35,12 @@ public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Componen
 
     protected override void OnRemoved() => Root.Destroy();
 
-    // Pulses once a second.
     protected override void OnFrame(float delta)
     {
         _combo.Dress(panel.Look);
         var warns = Slots.FreePlaces == 1;
         if (warns || _lastSlot.Opacity > 0)
-            _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;
+            _lastSlot.Opacity = warns ? 0.65f - 0.35f * GameControl.I.Run.Beat : 0;
     }
 
     private void Align()

@@ -13,6 +13,7 @@ public sealed class Item : Component
     private const float PressTime = 0.1f;
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
+    private const float Upright = 0.9999f; // cosine of half the angle that nobody sees
     private const float BounceSize = 1.15f;
     private const float BounceTime = 0.15f;
     private const float HintTime = 3;
@@ -185,9 +186,12 @@ public sealed class Item : Component
     {
         if (!IsTurning)
             return;
-        rotValue = (rotValue + rotateSpeed * delta) % 360;
+        if (!Player.IsPaused)
+            rotValue = (rotValue + rotateSpeed * delta) % 360;
         var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(rotValue));
-        Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
+        // Toys stand still during a pause, since a still picture costs nothing. But one that has just been picked becomes upright first.
+        if (!Player.IsPaused || MathF.Abs(Quaternion.Dot(Node.Rotation, goal)) < Upright)
+            Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
     }
 
     private void RestoreOutline() => MeshRender.Outline = _isNext ? Outlines.Marked : _ownOutline;
