@@ -53,6 +53,8 @@ internal sealed class EffectPainter(Scenery scenery) : IDisposable
             (_source, _target) = (new Surface(picture.Width, picture.Height), new Surface(picture.Width, picture.Height));
         }
         picture.CopyTo(_source.Target);
+        // At low quality, its alpha holds the marks of the figures.
+        _source.Target.MakeOpaque();
     }
 
     private void Apply(CameraEffect effect)

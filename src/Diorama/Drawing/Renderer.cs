@@ -179,7 +179,7 @@ internal sealed unsafe class Renderer : IDisposable
         if (isCoarse != _targets.IsCoarse)
         {
             _targets.IsCoarse = isCoarse;
-            still?.Changes.Latest = null;
+            still?.Forget();
         }
         else if (!isOther && !_world.Crowds.HaveChanged)
         {
@@ -187,7 +187,7 @@ internal sealed unsafe class Renderer : IDisposable
             return;
         }
 
-        var isCalm = !isOther && still is { Changes.IsCalm: true };
+        var isCalm = !isOther && !isCoarse && still is { Changes.IsCalm: true };
         var part = still?.Changes.Latest;
         // Toys that come to rest creep on invisibly for a while.
         if (part is { Width: 0 })
@@ -198,7 +198,7 @@ internal sealed unsafe class Renderer : IDisposable
             _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
         }
         if (!isCalm)
-            still?.Disturb(_targets.World);
+            still?.Disturb();
         // Refines only in every second frame, to keep the game fluent.
         else if (_session.Time.Frame % 2 == 0)
             Refine(camera, light, background);
@@ -267,7 +267,7 @@ internal sealed unsafe class Renderer : IDisposable
         {
             if (!figure.IsSeenBy(camera, viewpoint, out var bounds))
                 continue;
-            changes?.See(figure, viewpoint, bounds, _session.Scenery.WorldLight.Direction);
+            var mark = changes?.See(figure, viewpoint, bounds, _session.Scenery.WorldLight.Direction) ?? 1;
             var model = figure.Model!;
             if (quality.IsLean)
             {
@@ -275,7 +275,7 @@ internal sealed unsafe class Renderer : IDisposable
                 if (viewpoint.ShareOf(bounds) < LargestSmall)
                     model = model.Small ?? model;
             }
-            _world.Add(figure, model, quality.IsLean);
+            _world.Add(figure, model, quality.IsLean, mark);
         }
 
         changes?.End();

@@ -27,8 +27,8 @@ public sealed class ChangeMapTests : IDisposable
     {
         See(new Vector3(-8, 20, 0));
 
-        Assert.True(_changes.Around.Contains(new Vector2((2 + 13.5f) / 27, 0.5f)));
-        Assert.False(_changes.Around.Contains(new Vector2(0.98f, 0.5f)));
+        Assert.True(_changes.Latest!.Value.Contains(new Vector2((2 + 13.5f) / 27, 0.5f)));
+        Assert.False(_changes.Latest!.Value.Contains(new Vector2(0.98f, 0.5f)));
     }
 
     [Fact]
@@ -73,7 +73,6 @@ public sealed class ChangeMapTests : IDisposable
         Assert.True(latest.Contains(PlaceOf(-8, 0)));
         Assert.True(latest.Contains(PlaceOf(8, 0)));
         Assert.False(latest.Contains(PlaceOf(-8, 16)));
-        Assert.True(_changes.Around.Contains(PlaceOf(-8, 16)));
 
         See(new Vector3(8, 1, 0));
         Assert.Equal(default(Area), _changes.Latest);
@@ -98,6 +97,29 @@ public sealed class ChangeMapTests : IDisposable
             _changes.End();
         }
         Assert.Equal(areTumbling, _changes.IsTumbling);
+    }
+
+    [Fact]
+    public void A_toy_that_moves_after_the_refinement_started_has_a_mark_that_none_had_before()
+    {
+        var other = new Node("other").Add(new Figure());
+        var marks = new HashSet<float>();
+        for (var frame = 0; frame < 300; frame++)
+        {
+            _changes.Begin();
+            var own = _changes.See(other, _above, new Bounds(default, new Vector3(4)), Sun);
+            _toy.Node.Position = new Vector3(frame % 2, 1, 0);
+            var moved = _changes.See(_toy, _above, new Bounds(_toy.Node.Position, new Vector3(4)), Sun);
+            _changes.End();
+            Assert.NotEqual(own, moved);
+            if (frame % 100 != 0)
+                Assert.DoesNotContain(moved, marks);
+            else
+            {
+                _changes.Clear();
+                marks = [own, moved];
+            }
+        }
     }
 
     public void Dispose() => _session.Dispose();

@@ -92,13 +92,6 @@ public sealed class DesktopTests : IDisposable
             for (var i = 0; i < 10; i++)
                 Assert.True(await IsDrawn());
         });
-
-        static async Task<bool> IsDrawn()
-        {
-            var before = Clock.DrawnFrames;
-            await Wait.FrameEnd();
-            return Clock.DrawnFrames > before;
-        }
     }
 
     [Fact]
@@ -161,7 +154,6 @@ public sealed class DesktopTests : IDisposable
             {
                 for (var i = 0; i < count; i++)
                     new Node("box") { Position = new Vector3(i % 15 - 7, i / 15 - 7, 0) }.Add(new Figure { Model = model, Tint = new Rgba(1, i / 200f, 0) });
-                await Wait.Frame();
                 await Wait.FrameEnd();
                 calls.Add(DrawMeter.Calls);
             }
@@ -248,7 +240,8 @@ public sealed class DesktopTests : IDisposable
             void main()
             {
             #if PASS == 0
-                result = mix(ground, texture(picture, spot), texture(shapes, spot).a);
+                vec4 own = texture(picture, spot);
+                result = mix(ground, vec4(own.rgb * own.a, 1), texture(shapes, spot).a);
             #else
                 result = vec4(texture(picture, spot).bgr, 1);
             #endif
@@ -282,6 +275,53 @@ public sealed class DesktopTests : IDisposable
         Assert.Equal(["FF0000", "0000FF", "00FF00", "FFFFFF"], seen);
     }
 
+    [Fact]
+    public void Without_a_graphics_card_a_toy_stays_smooth_while_the_one_beside_it_moves()
+    {
+        var shots = new List<uint[]>();
+        Run(async () =>
+        {
+            Pilot.Resize(270, 480);
+            await Wait.Until(() => View.WindowSize.X == 270);
+            Quality.Level = QualityLevel.Low;
+            new Node("camera") { Position = new Vector3(0, 0, -10) }.Add(new Camera { IsFlat = true, HalfHeight = 4.8f, Background = Rgba.Hex("#FFFFFF") });
+            ShowBox(-0.7f);
+            var other = ShowBox(0.7f);
+            // Refining pauses after long frames.
+            for (var still = 0; still < 30; still++)
+                still = await IsDrawn() ? 0 : still;
+            Shoot();
+            other.Position -= new Vector3(0, 3, 0);
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            Shoot();
+        });
+
+        var (left, right) = (Part(0, 135), Part(135, 270));
+        Assert.True(left[0].Distinct().Count() > 10);
+        Assert.Equal(left[0], left[1]);
+        // Nothing remains where the other was.
+        Assert.True(right[0].Distinct().Count() > 10);
+        Assert.Equal([0xFFFFFFFF], right[1].Distinct());
+
+        static Node ShowBox(float x)
+        {
+            var box = new Node("box") { Position = new Vector3(x, 0, 0), Angles = new Vector3(0, 0, 20) };
+            box.Add(new Figure { Model = Assets.Now<Model>("builtin/box"), Tint = Rgba.Hex("#FF0000"), Shading = Shading.Flat });
+            return box;
+        }
+
+        void Shoot()
+        {
+            Assert.True(Pilot.Shot(_folder["toys.png"]));
+            using var picture = PicturePixels.Decode(File.ReadAllBytes(_folder["toys.png"]));
+            shots.Add([.. picture.Colors]);
+        }
+
+        // The middle rows of each picture.
+        List<uint[]> Part(int from, int to) => [.. shots.Select(shot => shot.Where((_, place) => place / 270 is > 180 and < 300 && place % 270 >= from && place % 270 < to).ToArray())];
+    }
+
     // Colours the background around the figures.
     private sealed class Ground(Surface shapes) : CameraEffect
     {
@@ -304,6 +344,13 @@ public sealed class DesktopTests : IDisposable
     private sealed class Disc(PanelLook look) : Picture("disc")
     {
         internal override PanelLook PanelNow => look;
+    }
+
+    private static async Task<bool> IsDrawn()
+    {
+        var before = Clock.DrawnFrames;
+        await Wait.FrameEnd();
+        return Clock.DrawnFrames > before;
     }
 
     private int ShootContrast()

@@ -34,10 +34,10 @@ internal sealed unsafe class Crowds(GpuModels models) : IDisposable
             crowd.Clear();
     }
 
-    // The model may be a simpler one than the figure's own.
-    public void Add(Figure figure, Model model) => Add(model, figure.Material, figure.Node.World, figure.Tint, figure.Shading, figure.CastsShadow);
+    // The model may be a simpler one than the figure's own. The mark becomes the alpha of solid figures.
+    public void Add(Figure figure, Model model, float mark = 1) => Add(model, figure.Material, figure.Node.World, figure.Tint, figure.Shading, figure.CastsShadow, mark);
 
-    public void Add(Model model, Material? material, in Matrix4x4 place, Rgba tint, Shading? shading, bool castsShadow)
+    public void Add(Model model, Material? material, in Matrix4x4 place, Rgba tint, Shading? shading, bool castsShadow, float mark = 1)
     {
         material ??= Plain;
         var kind = material.SeeThrough || tint.A * material.Color.A < 1 ? CrowdKind.SeeThrough
@@ -45,7 +45,7 @@ internal sealed unsafe class Crowds(GpuModels models) : IDisposable
         var key = (model, material, kind);
         if (!_crowds.TryGetValue(key, out var crowd))
             _crowds[key] = crowd = new Crowd(models.Get(model), material);
-        crowd.Add(new FigurePose(place, Light.Of(tint), SurfaceOf(material, shading ?? material.Shading)));
+        crowd.Add(new FigurePose(place, Light.Of(kind == CrowdKind.SeeThrough ? tint : tint.Fade(mark)), SurfaceOf(material, shading ?? material.Shading)));
         if (kind != CrowdKind.SeeThrough)
             Bounds.Add(Placing.Around(model.Bounds, place));
     }

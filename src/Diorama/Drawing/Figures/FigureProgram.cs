@@ -77,6 +77,7 @@ internal sealed unsafe class FigureProgram : IDisposable
         if (_scene.Sun is { } sun)
         {
             program.Set("eyeWay", Vector3.Normalize(_scene.Eye - sun.Middle));
+            program.Set("isGround", _scene.IsGround ? 1 : 0);
             SetMap(program, sun, "screenToSun", "sunMap", SunUnit);
         }
 

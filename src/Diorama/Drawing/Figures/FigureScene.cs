@@ -14,6 +14,7 @@ internal readonly record struct FigureScene(Matrix4x4 ToScreen, Vector3 Eye, Lig
     public Vector2 Size { get; init; } // of the picture, in pixels
     public SunMap? Sun { get; init; }
     public SunMap? Sky { get; init; }
+    public bool IsGround { get; init; } // figures that cast no shadow
 
     public uint MaskMap { get; init; } // cuts off figures in the UI; 0: no mask
     public bool IsOutside { get; init; }

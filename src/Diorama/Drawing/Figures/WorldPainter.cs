@@ -28,10 +28,10 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         Fine.Clear();
     }
 
-    // At low quality, a stand-in casts the figure's shadow.
-    public void Add(Figure figure, Model model, bool isLean)
+    // At low quality, a stand-in casts the figure's shadow, and the mark shows where it has moved.
+    public void Add(Figure figure, Model model, bool isLean, float mark = 1)
     {
-        Crowds.Add(figure, model);
+        Crowds.Add(figure, model, mark);
         if (!isLean || !figure.CastsShadow)
             return;
         var blob = Blob.Of(figure.Model!);
@@ -55,8 +55,10 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
             scene = scene with { ShadeMap = _shade.Texture, ShadeDistance = _shade.DistanceOf, ShadeScale = quality.ShadeScale };
             program = _shaded;
         }
-        else if (light.Shadows)
+        else
         {
+            if (!light.Shadows)
+                Blobs.Clear();
             Blobs.Upload();
             _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, SunMapStyle.Behind);
             scene = scene with { Size = new Vector2(target.Width, target.Height), Sun = _sun };
@@ -66,6 +68,8 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         target.Bind(part);
         program.Begin(scene);
         Crowds.Draw(CrowdKind.Solid, program.Prepare, quality.IsLean ? CrowdsAtOnce : int.MaxValue);
+        if (quality.IsLean)
+            program.Begin(scene with { IsGround = true });
         Crowds.Draw(CrowdKind.SolidWithoutShadow, program.Prepare);
 
         Gl.Enable(Gl.Blend);

@@ -58,6 +58,15 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.Scissor((int)(area.X * Width), (int)(area.Y * Height), (int)MathF.Ceiling(area.Width * Width), (int)MathF.Ceiling(area.Height * Height));
     }
 
+    public void MakeOpaque()
+    {
+        Bind();
+        Gl.ColorMask(0, 0, 0, 1);
+        Gl.ClearColor(0, 0, 0, 1);
+        Gl.Clear(Gl.ColorBufferBit);
+        Gl.ColorMask(1, 1, 1, 1);
+    }
+
     // Copies the colours. It either resolves multisampling or scales to the other's size; the GPU can't do both at once.
     public void CopyTo(RenderTarget other)
     {

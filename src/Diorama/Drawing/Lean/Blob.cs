@@ -20,7 +20,7 @@ internal sealed class Blob
         var size = model.Bounds.Size;
         var isToy = model.Triangles.Length / 3 >= FewTriangles && size.X < Long * size.Z;
         Model = isToy && VolumeOf(model) > 0.35f * size.X * size.Y * size.Z ? Ball : model.Small ?? model;
-        Place = Model == Ball ? Matrix4x4.CreateScale(size * 0.92f) * Matrix4x4.CreateTranslation(model.Bounds.Center) : Matrix4x4.Identity;
+        Place = Model == Ball ? Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(model.Bounds.Center) : Matrix4x4.Identity;
     }
 
     public Model Model { get; }

@@ -1,10 +1,9 @@
 using System.Numerics;
-using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Lean;
 
 /// <summary>Tracks where figures in the view have moved, appeared or disappeared.</summary>
-internal sealed unsafe class ChangeMap : IDisposable
+internal sealed class ChangeMap
 {
     private const int Columns = 27, Rows = 48;
 
@@ -28,28 +27,30 @@ internal sealed unsafe class ChangeMap : IDisposable
 
     private const int ShadowSteps = 3;
 
+    // Each figure has two marks, which are stored in 8 bits of alpha, where the background has 255. Levels show up to 126.
+    private const int MostFigures = 127;
+
     // In pixels.
     private const float LeastShift = 2;
 
     private readonly Dictionary<Figure, Trace> _traces = [];
     private readonly List<Figure> _gone = [];
-    private readonly byte[] _cells = new byte[Columns * Rows];
+    private readonly bool[] _cells = new bool[Columns * Rows];
     private readonly long[] _moved = new long[Columns * Rows];
     private Box _latest; // in cells
     private int _reached;
     private int _fast; // figures
+    private int _seen; // figures
+    private int _round; // of refining
     private long _travelled;
     private long _tumbled = -ShortPatience;
-    private uint _texture;
     private long _frame;
     private Viewpoint _viewpoint;
-    private bool _needsUpload = true;
 
     public bool IsCalm { get; private set; } // things move only in place, like rotating toys in the row, and cover little of the view
     public bool HasSettled { get; private set; } // something that moved has come to rest
     public bool IsTumbling { get; private set; } // many things move fast
-    public Area Around { get; private set; } // all changes, in fractions of the view
-    public Area? Latest { get; set; } // those of this frame; null: everything
+    public Area? Latest { get; set; } // all changes of this frame, in fractions of the view; null: everything
 
     public void Begin()
     {
@@ -59,7 +60,8 @@ internal sealed unsafe class ChangeMap : IDisposable
     }
 
     // The sun is the direction of its light. Shadows fall on the ground at height 0, possibly far away from a flying figure.
-    public void See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
+    // Returns the figure's mark, from 0 to 1. It is the other one of the two as soon as the figure has moved since the refinement started.
+    public float See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
     {
         if (viewpoint != _viewpoint)
         {
@@ -73,7 +75,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         if (shift < LeastShift && figure.Shading != Shading.Appear)
         {
             _traces[figure] = before with { Frame = _frame };
-            return;
+            return before.Mark / 255f;
         }
 
         var height = figure.CastsShadow ? MathF.Max(0, bounds.Center.Y + bounds.Size.Y / 2) : 0;
@@ -81,13 +83,15 @@ internal sealed unsafe class ChangeMap : IDisposable
         // A toy that turns in place covers varying cells, but none of them has come to rest.
         if (isKnown && before.Place.Translation == trace.Place.Translation)
             trace = trace with { Own = trace.Own.With(before.Own), Shadow = trace.Shadow.With(before.Shadow) };
+        var mark = !isKnown ? 2 * (_seen++ % MostFigures) : before.Round == _round ? before.Mark : before.Mark ^ 1;
+        trace = trace with { Mark = mark, Round = _round };
         _traces[figure] = trace;
-        Mark(trace);
-        if (!isKnown)
-            return;
-        Mark(before);
+        Cover(trace);
+        if (isKnown)
+            Cover(before);
         if (float.IsFinite(shift) && shift > Fast * viewpoint.Screen.Y * (trace.Time - before.Time))
             _fast++;
+        return mark / 255f;
     }
 
     public void End()
@@ -96,7 +100,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         {
             if (trace.Frame == _frame)
                 continue;
-            Mark(trace);
+            Cover(trace);
             _gone.Add(figure);
         }
 
@@ -110,27 +114,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     {
         Latest = null;
         Array.Clear(_cells);
-        _needsUpload = true;
-    }
-
-    public void Bind(uint unit)
-    {
-        Gl.ActiveTexture(Gl.Texture0 + unit);
-        if (_texture == 0)
-            _texture = GpuTexture.MakeSmooth();
-        Gl.BindTexture(Gl.Texture2D, _texture);
-        if (!_needsUpload)
-            return;
-        _needsUpload = false;
-        Gl.PixelStorei(Gl.UnpackAlignment, 1);
-        fixed (byte* cells = _cells)
-            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Red8, Columns, Rows, 0, Gl.Red, Gl.UnsignedByte, cells);
-    }
-
-    public void Dispose()
-    {
-        fixed (uint* texture = &_texture)
-            Gl.DeleteTextures(1, texture);
+        _round++;
     }
 
     // In pixels; infinite if the figure looks different. Toys creep a little while they come to rest. Invisible movements are ignored until they add up.
@@ -155,18 +139,18 @@ internal sealed unsafe class ChangeMap : IDisposable
         return new Box(frame.Low / viewpoint.Screen, frame.High / viewpoint.Screen);
     }
 
-    // Marks the figure and the path of its shadow to the ground, since the shadow may fall on anything in between.
-    private void Mark(in Trace trace)
+    // Covers the figure and the path of its shadow to the ground, since the shadow may fall on anything in between.
+    private void Cover(in Trace trace)
     {
         for (var step = 0; step <= ShadowSteps; step++)
         {
             var share = (float)step / ShadowSteps;
-            Mark(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share));
+            Cover(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share));
         }
     }
 
     // With a margin, since shadows are soft.
-    private void Mark(Vector2 low, Vector2 high)
+    private void Cover(Vector2 low, Vector2 high)
     {
         var margin = (high - low) * 0.15f + new Vector2(0.5f / Columns, 0.5f / Rows);
         var (left, right) = (Column(low.X - margin.X), Column(high.X + margin.X));
@@ -178,11 +162,9 @@ internal sealed unsafe class ChangeMap : IDisposable
             {
                 if (_frame - _moved[cell] > Patience)
                     _reached++;
-                (_cells[cell], _moved[cell]) = (255, _frame);
+                (_cells[cell], _moved[cell]) = (true, _frame);
             }
         }
-
-        _needsUpload = true;
 
         static int Column(float share) => Math.Clamp((int)(share * Columns), 0, Columns - 1);
         static int Row(float share) => Math.Clamp((int)(share * Rows), 0, Rows - 1);
@@ -196,28 +178,24 @@ internal sealed unsafe class ChangeMap : IDisposable
             _tumbled = _frame;
         IsTumbling = !_latest.IsEmpty && _frame - _tumbled < ShortPatience;
         var (changed, moving) = (0, 0);
-        var around = Box.Nothing;
         for (var cell = 0; cell < _cells.Length; cell++)
         {
-            if (_cells[cell] == 0)
+            if (!_cells[cell])
                 continue;
             changed++;
             if (_frame - _moved[cell] <= Patience)
                 moving++;
-            var (x, y) = (cell % Columns, cell / Columns);
-            around = around.With(Cells(x, x, y, y));
         }
 
         IsCalm = _frame - _travelled > Patience / 2 && moving < Many;
         HasSettled = changed - moving > Few;
-        (Around, Latest) = (AreaOf(around), AreaOf(_latest));
+        Latest = AreaOf(_latest);
     }
 
     private static Box Cells(int left, int right, int bottom, int top) => new(new Vector2(left, bottom), new Vector2(right + 1, top + 1));
 
-    // The map is interpolated, so neighbouring cells count, too.
     private static Area AreaOf(Box cells) => cells.IsEmpty ? default
-        : new Area((cells.Low.X - 1) / Columns, (cells.Low.Y - 1) / Rows, (cells.High.X - cells.Low.X + 2) / Columns, (cells.High.Y - cells.Low.Y + 2) / Rows);
+        : new Area(cells.Low.X / Columns, cells.Low.Y / Rows, (cells.High.X - cells.Low.X) / Columns, (cells.High.Y - cells.Low.Y) / Rows);
 
-    private readonly record struct Trace(long Frame, double Time, Matrix4x4 Place, (Content.Model?, Material?, int?, Rgba, Shading?) Look, Box Own = default, Box Shadow = default);
+    private readonly record struct Trace(long Frame, double Time, Matrix4x4 Place, (Content.Model?, Material?, int?, Rgba, Shading?) Look, Box Own = default, Box Shadow = default, int Mark = 0, int Round = 0);
 }

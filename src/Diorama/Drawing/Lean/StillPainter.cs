@@ -7,7 +7,7 @@ namespace Diorama.Drawing.Lean;
 /// <summary>Improves still pictures with software GL, which is too slow for soft shadows and smooth edges while toys move.</summary>
 internal sealed unsafe class StillPainter : IDisposable
 {
-    // Each frame adds one more simple picture to an average, which soon looks as good as a GPU's. Moving parts show the quick picture.
+    // Each frame adds one more simple picture to an average, which soon looks as good as a GPU's. Moving figures, and what they uncover, show the quick picture.
     private const int Pictures = 64;
 
     // The average fades in and fully replaces the quick picture after this many pictures.
@@ -16,16 +16,21 @@ internal sealed unsafe class StillPainter : IDisposable
     // Beside the view, wider windows continue the quick picture. Towards it the average fades out within this share of the view's width.
     private const float Brink = 0.05f;
 
+    // The map of moved figures is smaller than the picture by this factor.
+    private const int MovedScale = 5;
+
     private const int MapSize = 1024;
     private const float SunRadius = 0.0787f;
 
     private readonly FigureProgram _figures = new("still.frag", "LEAN");
     private readonly ShaderProgram _add = new("screen.vert", "add.frag");
-    private readonly ShaderProgram _mean = new("screen.vert", "mean.frag");
-    private readonly ShaderProgram _quick = new("screen.vert", "quick.frag");
+    private readonly ShaderProgram _findMoved = new("screen.vert", "moved.frag");
+    private readonly ShaderProgram _show = new("screen.vert", "shown.frag"), _showMean = new("screen.vert", "shown.frag", "MEAN");
     private readonly SunMap _sun = new(), _sky = new();
     private readonly ChangeMap _changes = new();
     private RenderTarget? _picture, _sum, _kept, _shown;
+    private RenderTarget? _before; // the quick picture when the refinement started
+    private RenderTarget? _moved; // where figures have moved since
     private (int Width, int Height) _size;
     private bool _isWarm;
     private bool _hasKept;
@@ -66,12 +71,11 @@ internal sealed unsafe class StillPainter : IDisposable
         _taken = 0;
     }
 
-    // Something moves. The quick picture is shown there.
-    public void Disturb(RenderTarget quick)
+    // Something moves. The refined picture stays where it doesn't.
+    public void Disturb()
     {
-        if (!_isResting)
-            return;
-        Keep(quick);
+        if (_isResting && _taken < Pictures)
+            KeepMean();
         _isResting = false;
     }
 
@@ -85,9 +89,7 @@ internal sealed unsafe class StillPainter : IDisposable
             _isResting = true;
             _hasMaps = false;
             _taken = 0;
-            _sum!.Bind();
-            Gl.ClearColor(0, 0, 0, 0);
-            Gl.Clear(Gl.ColorBufferBit);
+            Clear(_sum!);
         }
 
         if (_taken == Pictures)
@@ -113,28 +115,24 @@ internal sealed unsafe class StillPainter : IDisposable
         DropTargets();
         _figures.Dispose();
         _add.Dispose();
-        _mean.Dispose();
-        _quick.Dispose();
+        _findMoved.Dispose();
+        _show.Dispose();
+        _showMean.Dispose();
         _sun.Dispose();
         _sky.Dispose();
-        _changes.Dispose();
     }
 
     private void Update(RenderTarget quick)
     {
         if (_changes.Latest is { Width: 0 })
             return;
+        if (_hasKept)
+            FindMoved(quick);
         _shown!.Bind(_changes.Latest);
-        if (_isResting && _taken < Pictures)
-            DrawMean(Math.Min((float)_taken / Enough, 1));
+        if (_hasKept)
+            Draw(_isResting && _taken < Pictures ? _showMean : _show, quick);
         else
-            (_hasKept ? _kept! : quick).CopyTo(_shown);
-
-        if (_hasKept && _changes.Around is { Width: > 0 } changed)
-        {
-            _shown.Bind(_changes.Latest ?? changed);
-            DrawChanges(quick);
-        }
+            quick.CopyTo(_shown);
         Gl.Disable(Gl.ScissorTest);
     }
 
@@ -144,13 +142,15 @@ internal sealed unsafe class StillPainter : IDisposable
         MakeTargets();
         Update(quick);
         SwapKept();
+        quick.CopyTo(_before ??= new RenderTarget(quick.Width, quick.Height, Gl.Rgba8, 0));
+        Clear(_moved!);
     }
 
-    // From now on the finished mean is only copied, which takes a quarter of the time.
+    // From now on the mean isn't computed any more, which saves a third of the time.
     private void KeepMean()
     {
         _shown!.Bind();
-        DrawMean(1);
+        Draw(_showMean, _before!);
         SwapKept();
     }
 
@@ -161,24 +161,26 @@ internal sealed unsafe class StillPainter : IDisposable
         _changes.Latest = null;
     }
 
-    private void DrawMean(float share)
+    private void FindMoved(RenderTarget quick)
     {
-        _mean.Use();
-        _mean.SetTexture("kept", 0, _kept!.Color);
-        _mean.SetTexture("sum", 1, _sum!.Color);
-        _mean.Set("share", share);
-        _mean.Set("brink", EndsInWindow ? Brink : 0);
+        _moved!.Bind(_changes.Latest);
+        _findMoved.Use();
+        _findMoved.SetTexture("quick", 0, quick.Color);
+        _findMoved.SetTexture("before", 1, _before!.Color);
         FullScreen.Draw();
     }
 
-    private void DrawChanges(RenderTarget quick)
+    private void Draw(ShaderProgram program, RenderTarget quick)
     {
-        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
-        _quick.Use();
-        _quick.SetTexture("quick", 0, quick.Color);
-        _quick.Set("changes", 1);
-        _changes.Bind(1);
-        FullScreen.Draw(blends: true);
+        program.Use();
+        program.SetTexture("kept", 0, _kept!.Color);
+        program.SetTexture("quick", 1, quick.Color);
+        program.SetTexture("before", 2, _before!.Color);
+        program.SetTexture("moved", 3, _moved!.Color);
+        program.SetTexture("sum", 4, _sum!.Color);
+        program.Set("enough", (float)Enough);
+        program.Set("brink", EndsInWindow ? Brink : 0);
+        FullScreen.Draw();
     }
 
     private void DrawMaps(Crowds casters, Viewpoint viewpoint, LightSet light)
@@ -221,9 +223,17 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.BlendFunc(Gl.One, Gl.One);
         _add.Use();
         _add.SetTexture("picture", 0, _picture.Color);
+        _add.SetTexture("moved", 1, _moved!.Color);
         FullScreen.Draw(blends: true);
         _taken++;
         _changes.Latest = null;
+    }
+
+    private static void Clear(RenderTarget target)
+    {
+        target.Bind();
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.Clear(Gl.ColorBufferBit);
     }
 
     private static void Prepare()
@@ -255,6 +265,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _sum = new RenderTarget(_size.Width, _size.Height, Gl.Rgba16Float, 0);
         _kept = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
         _shown = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
+        _moved = new RenderTarget(_size.Width / MovedScale, _size.Height / MovedScale, Gl.Rgba8, 0);
         _changes.Latest = null;
     }
 
@@ -264,6 +275,8 @@ internal sealed unsafe class StillPainter : IDisposable
         _sum?.Dispose();
         _kept?.Dispose();
         _shown?.Dispose();
-        (_picture, _sum, _kept, _shown) = (null, null, null, null);
+        _before?.Dispose();
+        _moved?.Dispose();
+        (_picture, _sum, _kept, _shown, _before, _moved) = (null, null, null, null, null, null);
     }
 }

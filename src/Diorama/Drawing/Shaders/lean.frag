@@ -9,8 +9,9 @@ uniform vec3 groundColor;
 uniform float roughness;
 uniform mat4 screenToSun;                // from pixels and depth to the shadow map
 uniform sampler2DShadow sunMap;
+uniform bool isGround;                   // the figure casts no shadow, so it needs no bias; shadows on it are darker than on toys, as in still.frag
 
-const float softness = 0.012, bias = 0.008;
+const float softness = 0.008, bias = 0.008;
 
 #ifdef TEXTURE
 uniform sampler2D picture;
@@ -33,7 +34,7 @@ void main()
 
     vec3 normal = normalize(worldNormal);
     vec4 place = screenToSun * vec4(gl_FragCoord.xyz, 1);
-    vec3 at = place.xyz / place.w - vec3(0, 0, bias);
+    vec3 at = place.xyz / place.w - vec3(0, 0, isGround ? 0.0 : bias);
     // Four samples per pixel, with different offsets for neighbouring pixels, give the shadow a soft edge.
     vec2 cell = mod(floor(gl_FragCoord.xy), 2.0);
     vec2 way = softness * mix(mix(vec2(1.0, 0.1), vec2(0.35, 0.4), cell.x), mix(vec2(0.2, 0.75), vec2(0.65, 0.8), cell.x), cell.y);
@@ -49,9 +50,9 @@ void main()
     gleam *= gleam;
     gleam *= gleam;
     float sharp = gleam * gleam * gleam * gleam;
-    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.45 + 0.55 * lit);
+    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * ((isGround ? 0.3 : 0.45) + 0.55 * lit);
     float shine = roughness < 1.0 ? 0.06 * gleam + 0.5 * sharp * sharp : 0.02 * toSun; // matt surfaces shine evenly
     vec3 light = color.rgb * (sunColor * (toSun * lit) + sky + ownSurface.x) + sunColor * (lit * shine);
     light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);
-    result = vec4(toScreenColor(light) * color.a, color.a);
+    result = vec4(toScreenColor(light), color.a); // alpha is the figure's mark
 }
