@@ -322,6 +322,28 @@ public sealed class DesktopTests : IDisposable
         List<uint[]> Part(int from, int to) => [.. shots.Select(shot => shot.Where((_, place) => place / 270 is > 180 and < 300 && place % 270 >= from && place % 270 < to).ToArray())];
     }
 
+    [Fact]
+    public void Without_a_graphics_card_a_toy_that_comes_shades_the_smooth_ground()
+    {
+        Run(async () =>
+        {
+            Pilot.Resize(270, 480);
+            await Wait.Until(() => View.WindowSize.X == 270);
+            Quality.Level = QualityLevel.Low;
+            new Node("camera") { Position = new Vector3(0, 10, 0), Angles = new Vector3(90, 0, 0) }.Add(new Camera { IsFlat = true, HalfHeight = 4.8f });
+            new Node("ground").Add(new Figure { Model = Assets.Now<Model>("builtin/plane"), CastsShadow = false });
+            var toy = new Node("toy") { Position = new Vector3(-50, 3, 0) };
+            toy.Add(new Figure { Model = Assets.Now<Model>("builtin/box"), Shading = Shading.Flat });
+            for (var still = 0; still < 30; still++)
+                still = await IsDrawn() ? 0 : still;
+            Assert.Equal(0, ShootContrast());
+            toy.Position = new Vector3(0, 3, 0);
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            Assert.InRange(ShootContrast(), 60, 255);
+        });
+    }
+
     // Colours the background around the figures.
     private sealed class Ground(Surface shapes) : CameraEffect
     {

@@ -28,6 +28,8 @@ void main()
     vec3 now = texture(quick, spot).rgb, change = now - texture(before, spot).rgb;
     // They are also smaller than the refined ones. So where one has left, the pixels around become brighter, too.
     vec2 around = texture(moved, spot).rg;
-    color = clamp(color + max(change, around.g), min(color, now), max(color, now));
+    if (change.g >= 0.0)
+        change = max(change, around.g);
+    color = clamp(color + change, min(color, now), max(color, now));
     result = vec4(mix(color, now, smoothstep(0.1, 0.8, around.r)), 1);
 }
