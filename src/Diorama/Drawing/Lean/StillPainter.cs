@@ -37,6 +37,7 @@ internal sealed unsafe class StillPainter : IDisposable
     private bool _isResting;
     private bool _hasMaps;
     private int _taken;
+    private int _next; // direction of the light
 
     public ChangeMap Changes => _changes; // since the refinement started
     public bool IsReady => _shown != null;
@@ -187,11 +188,11 @@ internal sealed unsafe class StillPainter : IDisposable
     {
         var sun = Vector3.Normalize(light.Direction);
         var side = Vector3.Normalize(Vector3.Cross(sun, Vector3.UnitX));
-        var (across, along) = MathF.SinCos(Halton(_taken, 3) * MathF.Tau);
-        var distance = SunRadius * MathF.Sqrt(Halton(_taken, 2));
+        var (across, along) = MathF.SinCos(Halton(_next, 3) * MathF.Tau);
+        var distance = SunRadius * MathF.Sqrt(Halton(_next, 2));
         var shifted = sun + (side * across + Vector3.Cross(sun, side) * along) * distance;
-        var (x, z) = MathF.SinCos(Halton(_taken, 3) * MathF.Tau);
-        var height = 0.06f + 0.94f * Halton(_taken, 2);
+        var (x, z) = MathF.SinCos(Halton(_next, 3) * MathF.Tau);
+        var height = 0.06f + 0.94f * Halton(_next, 2);
         var sky = new Vector3(x * MathF.Sqrt(1 - height * height), -height, z * MathF.Sqrt(1 - height * height));
 
         Prepare();
@@ -204,7 +205,7 @@ internal sealed unsafe class StillPainter : IDisposable
         Prepare();
         figures.Upload();
         var size = new Vector2(_picture!.Width, _picture.Height);
-        var shift = new Vector2(Halton(_taken, 5) - 0.5f, Halton(_taken, 7) - 0.5f) * 2.4f / size;
+        var shift = new Vector2(Halton(_next, 5) - 0.5f, Halton(_next, 7) - 0.5f) * 2.4f / size;
         _picture.Bind();
         var ground = Light.Of(background);
         Gl.ClearColor(ground.X, ground.Y, ground.Z, 1);
@@ -226,6 +227,8 @@ internal sealed unsafe class StillPainter : IDisposable
         _add.SetTexture("moved", 1, _moved!.Color);
         FullScreen.Draw(blends: true);
         _taken++;
+        // After an interruption it goes on with the next one. If it always began with the same few, their hard shadows would add up.
+        _next = (_next + 1) % Pictures;
         _changes.Latest = null;
     }
 
