@@ -51,19 +51,23 @@ public class GuildWindowTests
         Assert.Null(FUIManager.Instance.Get<FGuildHallUI>());
     }
 
-    [Fact]
-    public void A_search_also_finds_a_guild_founded_since_the_hall_was_opened()
+    /// <param name="tab">The list of guilds or the search.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_search_also_finds_a_guild_founded_since_the_hall_was_opened(int tab)
     {
         using var game = new LoginGame();
         OpenHall(game);
-        TapNode(Hall.Get<RowList>("tb_menu").Row(2)!);
+        TapNode(Hall.Get<RowList>("tb_menu").Row(tab)!);
         var guild = GuildGame.Welcoming;
         Guilds.GetGuildLists().Remove(guild.id);
 
         Hall.Get<TextField>("txt_serachName").Text = guild.name.ToLowerInvariant();
         Tap(Hall, "btn_serach");
 
-        Assert.Equal(guild.name, Hall.Get<RowList>("list_guild").Row(0)?.Named<Label>("txt_name")!.Text);
+        var list = Hall.Get<RowList>("list_guild");
+        Assert.Equal((1, guild.name), (list.Count, list.Row(0)?.Named<Label>("txt_name")!.Text));
     }
 
     [Fact]

@@ -61,7 +61,11 @@ public sealed class FGuildHallUI : GuildPageUI
         Listen(PlayerMessages.Replaced, founding.ShowCoins);
         _tabs.AddItemRender(ShowTab);
         _tabs.RowClicked += (index, _) => Choose(_pages[index].ctrName);
-        _view.Changed += _ => ShowPage();
+        _view.Changed += _ =>
+        {
+            _guilds.EndSearch();
+            ShowPage();
+        };
         Get<Button>("BtnBack").AddClick(() => Choose(FirstPage));
         Listen(GuildMessages.MembershipChanged, RefreshView);
         Listen(GuildMessages.RequestsChanged, ShowPage); // the members' page shows how many lives are waiting
@@ -138,7 +142,7 @@ public sealed class FGuildHallUI : GuildPageUI
         switch (_view.Page)
         {
             case "GuildListView":
-                _guilds.Show("");
+                _guilds.Refresh();
                 break;
             case "GuildSerarchView":
                 _guilds.ShowSearchResult();

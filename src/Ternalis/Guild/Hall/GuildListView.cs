@@ -13,6 +13,7 @@ internal sealed class GuildListView
     private readonly UiNode _nothing;
     private readonly InputItem _search;
     private List<GuildInfo> _guilds = [];
+    private string _sought = ""; // until the player leaves the page
 
     public GuildListView(FGuildHallUI hall)
     {
@@ -24,9 +25,13 @@ internal sealed class GuildListView
         hall.Get<Button>("btn_serach").AddClick(Search);
     }
 
-    public void ShowSearchResult() => Show(_search.Text.Trim());
+    public void Refresh() => Show(_sought);
 
-    public void Show(string search)
+    public void EndSearch() => _sought = "";
+
+    public void ShowSearchResult() => Show(_sought = _search.Text.Trim());
+
+    private void Show(string search)
     {
         _guilds = [.. Guilds.GetGuildLists().Values.Where(guild => UITool.MatchTest(search, guild.name))];
         _list.Count = _guilds.Count;
