@@ -248,7 +248,7 @@ public class GuildWindowTests
         var (coins, list) = (Player.Coins, Hall.Get<RowList>("list_Chat"));
         game.Line = Line.Slow;
 
-        foreach (var button in list.All<Button>().Where(static button => button is { Name: "btn_help", IsActiveInTree: true, Touchable: true }).Take(2).ToArray())
+        foreach (var button in list.All<Button>().Where(static button => button is { Name: "btn_help", IsActiveInTree: true, Interactable: true }).Take(2).ToArray())
         {
             Pilot.Tap(button);
             App.Advance(0.15);
@@ -292,7 +292,7 @@ public class GuildWindowTests
     {
         list.ShowRow(index);
         App.Advance(0.1);
-        return list.Row(index)!.Named<Button>("btn_help") is { IsActiveInTree: true, Touchable: true } button ? button : null;
+        return list.Row(index)!.Named<Button>("btn_help") is { IsActiveInTree: true, Interactable: true } button ? button : null;
     }
 
     private static void Tap(FBaseUI window, string name)

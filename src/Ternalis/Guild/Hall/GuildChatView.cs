@@ -87,7 +87,7 @@ internal sealed class GuildChatView
         row.Named<Label>("txt_helpNum")!.Text = GloabalDesc.赠送体力上限(helps, GuildConsts.maxHelpTime);
         row.Named<Gauge>("progressBar")!.Value = helps;
         var help = row.Named<Button>("btn_help")!;
-        help.Touchable = row.State("HelpType")!.Page == "none" && row.State("Helps")!.Page == "open";
+        help.Interactable = row.State("HelpType")!.Page == "none" && row.State("Helps")!.Page == "open";
         help.AddClick(Help, request, help);
     }
 
