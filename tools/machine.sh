@@ -60,11 +60,16 @@ install_missing() {
     if ! is_debian; then
         echo "Please install these: ${missing[*]}" >&2
         return 1
-    elif [ "$(id -u)" -ne 0 ]; then
-        command -v sudo >/dev/null || { echo "Please run this as root: apt-get update; apt-get install ${missing[*]@Q}" >&2; return 1; }
-        sudo=(sudo)
     fi
     echo "Installing ${missing[*]}"
+    if [ "$(id -u)" -ne 0 ]; then
+        sudo=(sudo)
+        # On Debian, many players may not use sudo.
+        if ! command -v sudo >/dev/null || ! sudo true; then
+            echo "Please run this as root: apt-get update; apt-get install ${missing[*]@Q}" >&2
+            return 1
+        fi
+    fi
     # It also fails if only a source of other packages is out of date.
     "${sudo[@]}" apt-get update -qq || true
     "${sudo[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
