@@ -21,7 +21,7 @@ internal static class NoAdsOffer
         }
     }
 
-    public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && MoudleManager.AreBreaksOn && !AdsManager.Instance.IsOpenRemoveAds_Override();
+    public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && MoudleManager.AreBreaksOn && !AdsManager.Instance.AreAdsRemoved;
 
     public static void Check()
     {

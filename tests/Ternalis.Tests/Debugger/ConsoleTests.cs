@@ -70,7 +70,11 @@ public class ConsoleTests
     public void A_game_at_rest_leaves_the_log_alone()
     {
         using var game = TestConsole.AtHome(level: 30);
-        App.Advance(10);
+        App.Advance(5);
+        HomeMessages.ChoosePage.Send("ShopUI"); // goes on looking for new offers
+        App.Advance(5);
+        HomeMessages.ChoosePage.Send("");
+        App.Advance(5);
         TestConsole.Tap("Clear All");
         App.Advance(10);
 

@@ -13,7 +13,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.Ads, isOwnNoted: true);
 
-    // For a question that the game asks every second.
+    // For questions that the game asks every second.
     private static readonly NativeCalls Quiet = new(null);
 
     public string GameName { get; set; } = "SDKTest"; // with its mode, for advertising reports
@@ -55,6 +55,9 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     }
 
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
+
+    /// <summary>Same, but not logged.</summary>
+    public bool AreAdsRemoved => Quiet.Ask<int>("getRemoveAdsState") == AdsRemoved || CashDataUtility.SDKCashData.RemoveAdsState == AdsRemoved;
 
     /// <summary>The end of the ad-free period on this computer, for all players, in Unix seconds.</summary>
     public long RemoveAdsUntil

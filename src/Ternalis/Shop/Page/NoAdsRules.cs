@@ -16,7 +16,7 @@ public readonly record struct NoAdsRules(
         get
         {
             var player = Player;
-            return new((ADGiftType)player.adGiftType, player.ADSstate, Models.Get<PurchaseModel>().HasRemovedAds, AdsManager.Instance.IsOpenRemoveAds_Override(),
+            return new((ADGiftType)player.adGiftType, player.ADSstate, Models.Get<PurchaseModel>().HasRemovedAds, AdsManager.Instance.AreAdsRemoved,
                 player.IsIOS, player.IsIOS && !player.GetDesignMode(), MoudleManager.AreBreaksOn);
         }
     }
