@@ -67,7 +67,7 @@ public sealed class FTurntableUI : FBaseUI
     protected override void UnregisterEvents() => HomeMessages.Mask.Send(false);
 
     private static string CountOf(PropBean award) =>
-        award.PropID == (int)PropType.HP ? GiftText.Minutes(award.PropCount) : $"+{Texts.Number(award.PropCount)}";
+        award.PropID == (int)PropType.HP ? GiftText.Goods(Reward.Of(award.PropID, award.PropCount)) : $"+{Texts.Number(award.PropCount)}";
 
     private void ShowAwards()
     {
