@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Content;
@@ -79,6 +80,30 @@ public sealed class PlayerTests
 
         game.Restart();
         Assert.Equal((0.25f, 1f, ELangType.Ge), (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume, LangModule.LangTypeStatic));
+    }
+
+    [Fact]
+    public void The_volume_can_be_set_with_the_whole_knob_and_the_whole_bar()
+    {
+        using var game = new DesktopGame();
+        SDKToolManager.Instance.StartSettingStatic_M("");
+        App.Advance(1);
+        var slider = Screen.Named<Slider>("Music")!;
+        var knob = (UiNode)slider.Child("Knob")!;
+        var bar = (UiNode)slider.Child("Bar")!;
+
+        Pilot.Press(knob.ToScreen(knob.Rect.Center + new Vector2(knob.Rect.Width / 4, 0)));
+        App.Step();
+        Pilot.MoveTo(slider.ToScreen(slider.Rect.Center));
+        App.Step();
+        Pilot.Release();
+        App.Step();
+
+        Assert.Equal(0.5f, slider.Value, 0.01f);
+
+        Pilot.Press(bar.ToScreen(bar.Rect.Center - new Vector2(bar.Rect.Width / 2 - 5, 0)));
+        App.Step();
+        Assert.Equal(0, slider.Value);
     }
 
     [Fact]

@@ -79,7 +79,7 @@ internal static class HitTest
         return true;
     }
 
-    private static bool IsAt(UiNode node, Vector2 point) => ToLocal(node, point) is { } local && node.RectNow.Contains(local) && node.Covers(local, point);
+    private static bool IsAt(UiNode node, Vector2 point) => ToLocal(node, point) is { } local && node.HitRect.Contains(local) && node.Covers(local, point);
 
     private static Vector2? ToLocal(Node node, Vector2 point)
     {

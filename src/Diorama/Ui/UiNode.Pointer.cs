@@ -32,6 +32,8 @@ public partial class UiNode
     internal virtual bool TakesDrag(Vector2 way) =>
         (_dragBegan != null || _dragged != null || _dragEnded != null) && way.LengthSquared() >= 10 * 10;
 
+    internal virtual Area HitRect => RectNow; // the area for pointers
+
     internal virtual bool Covers(Vector2 local, Vector2 world) => HitShape is not { } corners || HitTest.IsWithin(corners, local);
 
     private protected virtual void OnClick()

@@ -28,6 +28,16 @@ public class Slider : Picture
         }
     }
 
+    // At both ends, half of the knob lies outside the slider.
+    internal override Area HitRect
+    {
+        get
+        {
+            var knob = (Child("Knob") as UiNode)?.RectNow.Width ?? 0;
+            return RectNow with { X = RectNow.X - knob / 2, Width = RectNow.Width + knob };
+        }
+    }
+
     internal override bool OnArrow(Vector2 way)
     {
         base.OnArrow(way);
