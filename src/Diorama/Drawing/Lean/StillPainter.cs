@@ -192,7 +192,8 @@ internal sealed unsafe class StillPainter : IDisposable
         var distance = SunRadius * MathF.Sqrt(Halton(_next, 2));
         var shifted = sun + (side * across + Vector3.Cross(sun, side) * along) * distance;
         var (x, z) = MathF.SinCos(Halton(_next, 3) * MathF.Tau);
-        var height = 0.06f + 0.94f * Halton(_next, 2);
+        // Steep directions are more frequent instead of brighter. So the ground is equally bright in all pictures and doesn't flicker.
+        var height = MathF.Sqrt(Halton(_next, 2));
         var sky = new Vector3(x * MathF.Sqrt(1 - height * height), -height, z * MathF.Sqrt(1 - height * height));
 
         Prepare();

@@ -43,7 +43,7 @@ void main()
     vec4 atSun = screenToSun * vec4(gl_FragCoord.xyz, 1), atSky = screenToSky * vec4(gl_FragCoord.xyz, 1);
     float toSun = max(dot(normal, sunWay), 0.0), toSky = max(dot(normal, skyWay), 0.0);
     float sun = toSun * texture(sunMap, atSun.xyz / atSun.w);
-    float sky = 2.0 * toSky * texture(skyMap, atSky.xyz / atSky.w);
+    float sky = 1.06 * toSky / skyWay.y * texture(skyMap, atSky.xyz / atSky.w);
 
     float cosine = max(dot(normal, normalize(sunWay + eyeWay)), 0.0);
     float shine = 0.04 * (gleam(0.1225, cosine) + 0.35 * gleam(0.03, cosine)) / (4.0 * max(toSun, 0.15));
