@@ -188,12 +188,10 @@ internal sealed unsafe class StillPainter : IDisposable
     {
         var sun = Vector3.Normalize(light.Direction);
         var side = Vector3.Normalize(Vector3.Cross(sun, Vector3.UnitX));
-        var (across, along) = MathF.SinCos(Halton(_next, 3) * MathF.Tau);
-        var distance = SunRadius * MathF.Sqrt(Halton(_next, 2));
-        var shifted = sun + (side * across + Vector3.Cross(sun, side) * along) * distance;
         var (x, z) = MathF.SinCos(Halton(_next, 3) * MathF.Tau);
-        // Steep directions are more frequent instead of brighter. So the ground is equally bright in all pictures and doesn't flicker.
+        // Steep directions of the sky are more frequent instead of brighter. So the ground is equally bright in all pictures and doesn't flicker.
         var height = MathF.Sqrt(Halton(_next, 2));
+        var shifted = sun + (side * x + Vector3.Cross(sun, side) * z) * (SunRadius * height);
         var sky = new Vector3(x * MathF.Sqrt(1 - height * height), -height, z * MathF.Sqrt(1 - height * height));
 
         Prepare();

@@ -43,6 +43,7 @@ void main()
     vec4 atSun = screenToSun * vec4(gl_FragCoord.xyz, 1), atSky = screenToSky * vec4(gl_FragCoord.xyz, 1);
     float toSun = max(dot(normal, sunWay), 0.0), toSky = max(dot(normal, skyWay), 0.0);
     float sun = toSun * texture(sunMap, atSun.xyz / atSun.w);
+    // Steep directions are more frequent, so their light is divided by their height.
     float sky = 1.06 * toSky / skyWay.y * texture(skyMap, atSky.xyz / atSky.w);
 
     float cosine = max(dot(normal, normalize(sunWay + eyeWay)), 0.0);
