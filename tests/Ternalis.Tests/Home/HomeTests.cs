@@ -27,6 +27,7 @@ public sealed class HomeTests
         Game.Player.AddInfiniteHp(3600 + 5 * 60 + 30);
         App.Advance(1);
         Assert.Equal("01:06", Text("TxtCountDown"));
+        Assert.Equal("h", Text("TxtHours"));
         Assert.False(Home.Get("HPAdd").Active);
 
         GameFrameEntry.GetModule<LangModule>().LangType = ELangType.Ge;

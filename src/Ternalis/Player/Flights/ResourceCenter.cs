@@ -14,11 +14,11 @@ public sealed class ResourceCenter : Component
 
     private Label? _lives;
     private Label? _countdown;
+    private Label? _hours;
     private RunningNumber? _coins;
     private Picture? _icon;
     private UiNode? _coinIcon;
     private Node? _more;
-    private Node? _endless;
     private bool? _showsInfinite;
     private long _second;
 
@@ -26,11 +26,11 @@ public sealed class ResourceCenter : Component
     {
         _lives = Node.Find("TxtHp") as Label;
         _countdown = Node.Find("TxtCountDown") as Label;
+        _hours = Node.Find("TxtHours") as Label;
         _coins = Node.Find("TxtCoin") is Label coins ? RunningNumber.Of(coins) : null;
         _icon = Node.Find("HpIcon") as Picture;
         _coinIcon = Node.Find("CoinIcon") as UiNode;
         _more = Node.Find("HPAdd");
-        _endless = Node.Find("HpEndless");
 
         this.Listen(PurseMessages.LivesAdded, ShowLives);
         this.Listen(PurseMessages.LivesChanged, ShowLives);
@@ -68,13 +68,14 @@ public sealed class ResourceCenter : Component
     {
         var isInfinite = Player.IsInfinite_HP_Value;
         _lives?.Active = !isInfinite;
-        _endless?.Active = isInfinite;
         _lives?.Text = $"{Player.HpValue}";
         _countdown?.Text = isInfinite ? InfiniteTime() : TimeUtil.GetLastHpTime();
+        _hours?.Text = Texts.Get("Time.Hours").Replace("XX", ""); // such as " h", after the number
         _more?.Active = Player.HpValue < Player.MAX_HP() && !Player.HideVideoBtn;
         if (isInfinite == _showsInfinite)
             return;
         _showsInfinite = isInfinite;
+        Node.State("Lives")?.Page = isInfinite ? "endless" : "counted";
         _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? UIAtlasName.UIAtlas_Prop : "main");
     }
 
