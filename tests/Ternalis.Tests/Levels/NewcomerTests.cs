@@ -29,6 +29,19 @@ public sealed class NewcomerTests
     }
 
     [Fact]
+    public void The_hand_appears_at_the_toy_to_tap()
+    {
+        using var game = new Game();
+        LeadHandClick? hand = null;
+        Game.Until(() => (hand = UiRoot.Of(UiLayer.UIMain).First<LeadHandClick>()) is not null);
+
+        var first = hand!.Node.Position;
+        App.Advance(0.1);
+
+        Assert.InRange(Vector3.Distance(first, hand.Node.Position), 0, 0.01f);
+    }
+
+    [Fact]
     public void A_coin_flies_to_its_counter_and_counts_there()
     {
         using var game = Game.InLevel(9);

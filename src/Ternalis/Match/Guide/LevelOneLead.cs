@@ -50,15 +50,11 @@ public sealed class LevelOneLead : Component
         _hand ??= CreateHand();
         _wrong ??= Node.Add(new WrongPicks(_camera, Refuse));
         ShowNext();
+        PlaceHand(); // this frame already shows it
     }
 
-    // Keeps the hand on its toy, which may still roll a little.
-    protected override void OnLateFrame(float delta)
-    {
-        if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)
-            return;
-        _hand.Position = _hand.Parent is UiNode screen ? screen.ToWorld(CalWorldPositionToLocalRect(screen, item.Node.Position)) : default;
-    }
+    // The toy may still roll a little.
+    protected override void OnLateFrame(float delta) => PlaceHand();
 
     protected override void OnRemoved()
     {
@@ -78,6 +74,13 @@ public sealed class LevelOneLead : Component
         var hand = (UiNode)Node.Find("hand")!.Duplicate();
         hand.Add(new LeadHandClick());
         return hand;
+    }
+
+    private void PlaceHand()
+    {
+        if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)
+            return;
+        _hand.Position = _hand.Parent is UiNode screen ? screen.ToWorld(CalWorldPositionToLocalRect(screen, item.Node.Position)) : default;
     }
 
     private void ShowNext()
