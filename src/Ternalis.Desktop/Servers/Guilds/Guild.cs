@@ -18,7 +18,9 @@ internal sealed record Guild(string Id, string Name, string Leader, int Required
         // Some guilds are full, a few are small.
         var size = Math.Min(GuildConsts.maxTotalCount, 9 + (int)(46 * Fate.Of(number, 1)));
         var level = Fate.Of(number, 3) < 0.6 ? 1 : 5 * (1 + (int)(8 * Fate.Of(number, 4)));
-        var robots = new Robots(number, size, level, 0.6 + 0.9 * Fate.Of(number, 2), static _ => 0);
+        // With fewer members, each wins more: all but the smallest guilds reach the goal of the star race in most weeks.
+        var zeal = Math.Max(0.6 + 0.9 * Fate.Of(number, 2), 40.0 / Math.Max(size, 18));
+        var robots = new Robots(number, size, level, zeal, static _ => 0);
         return new Guild($"{1000 + number}", name, robots.NameOf(0), level, Fate.Of(number, 5) < 0.85, robots);
     }
 
