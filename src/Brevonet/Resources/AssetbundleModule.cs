@@ -94,7 +94,7 @@ public sealed class AssetbundleModule : GameFrameModule
         }
     }
 
-    public async Task<T?> LoadAssetInternal<T>(string packName, string assetName) where T : class
+    public async Task<T?> LoadAssetInternal<T>(string packName, string assetName, int unused = 0) where T : class
     {
         var asset = await AssetBundleManager.OpenAsync<T>(packName, assetName);
         if (asset is null)

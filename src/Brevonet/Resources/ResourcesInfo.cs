@@ -77,6 +77,8 @@ public sealed class ResourcesInfo
 
     public T? LoadAsset<T>(string assetName) where T : class => MyAssetBundle?.Load<T>(assetName);
 
+    public T? LoadAsset<T>(object? unused, string assetName) where T : class => LoadAsset<T>(assetName);
+
     internal void TellUnloaded()
     {
         var told = onUnloaded;

@@ -111,7 +111,7 @@ public sealed class ResourcesModule : GameFrameModule
         AssetBundleManager.UnloadAssetBundleNow(name);
     }
 
-    public void UnloadAllAssetBundle(params string[] keep)
+    public void UnloadAllAssetBundle(params IEnumerable<string> keep)
     {
         CLog.AssetBundleLog("ResourcesModule:开始卸载所有资源");
         var kept = new HashSet<string>();
