@@ -26,6 +26,8 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         SaveSoon();
     }
 
+    public void UpdateActivityDataOfLevelUp() => UpdateActivityDataOfLevelUp(GameControl.I.GetWinStarCount());
+
     public void RefreshLevelOldCount() => Save(ref data.LevelOldCount, data.LevelCount);
 
     public void RefreshStarOldCount() => Save(ref data.StarOldCount, data.StarCount);

@@ -164,7 +164,7 @@ public sealed partial class GameControl
         GuildNetControl.I.WeekDataStarAdd(StarCount);
         Player.AddHp();
         Player.CurDayOverLevels++;
-        Activities.UpdateActivityDataOfLevelUp(GetWinStarCount());
+        Activities.UpdateActivityDataOfLevelUp();
     }
 
     // Called on a restart, before the board is reset.

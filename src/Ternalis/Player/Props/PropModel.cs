@@ -24,9 +24,9 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
             AddProp(award, multiplier);
     }
 
-    public void AddProp(int propId, int count) => AddProp(new PropBean { PropID = propId, PropCount = count }, 1);
+    public void AddProp(int propId, int count, bool unused = false) => AddProp(new PropBean { PropID = propId, PropCount = count }, 1);
 
-    public void AddProp(PropBean award, int multiplier) // for lives, the count is minutes without limit
+    public void AddProp(PropBean award, int multiplier, bool unused = false) // for lives, the count is minutes without limit
     {
         award.PropCount *= multiplier;
         Reward.Of(award.PropID, award.PropCount).Give();

@@ -35,6 +35,8 @@ public sealed class TimeModel : SavedModel<TimeData>
         SaveSoon();
     }
 
+    public void SetBuyTemporaryADTime(double unused) => SetBuyTemporaryADTime(); // always for 24 hours
+
     public void CheckGoBackHome() => CheckTemporaryADTime();
 
     // Ads are removed for everyone on this computer, so the end time is saved on the computer as well, not only in the player's data.
