@@ -67,6 +67,8 @@ public class BaseEffect
             part.Sort = new UiSort(layer, order + own);
     }
 
+    public void SetOrder(string layerName, int order) => SetOrder(Enum.TryParse(layerName, out UiLayer layer) ? layer : UiLayer.UIMain, order);
+
     public void Stop() => Dispose();
 
     public virtual void Start() => Load().Watch(Config.res);

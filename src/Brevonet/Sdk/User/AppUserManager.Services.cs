@@ -17,8 +17,8 @@ public sealed partial class AppUserManager
     public void ShareText(string title, string content, string url) => Native.Tell("shareText", title, content, url);
 
     public string GetShareUrl() => Native.Ask<string>("getShareUrl"); // the game's download address
-    public void ShareApp(int Sharetype, string title, string content, string imgFile, string[]? Args, int count) =>
-        Native.Tell("shareApp", Sharetype, title, content, imgFile, Args, count);
+    public void ShareApp(int Sharetype, string title, string content, string imgFile, IEnumerable<string>? Args, int count) =>
+        Native.Tell("shareApp", Sharetype, title, content, imgFile, Args?.ToArray(), count);
 
     public void GameShareDynamicLinks(string aJson) => Noted.Tell("gameShareDynamicLinks", aJson);
     public string GameGetCurDynamicLinks() => Noted.Ask<string>("gameGetCurDynamicLinks");
@@ -61,10 +61,10 @@ public sealed partial class AppUserManager
 
     public void ShowShareApp(int ShareType, string Title, string DefaulContent) => ShareApp(ShareType, Title, DefaulContent, "", [], 0);
 
-    public void ShowShareApp(int ShareType, string Title, string DefaulContent, string ShareImg, string[] Args) =>
+    public void ShowShareApp(int ShareType, string Title, string DefaulContent, string ShareImg, IEnumerable<string> Args) =>
         ShareApp(ShareType, Title, DefaulContent, ShareImg, Args, 0);
 
-    public void ShowShareApp(int ShareType, string Title, string DefaulContent, string[] Args) => ShareApp(ShareType, Title, DefaulContent, "", Args, 0);
+    public void ShowShareApp(int ShareType, string Title, string DefaulContent, IEnumerable<string> Args) => ShareApp(ShareType, Title, DefaulContent, "", Args, 0);
 
     public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, null, 0);
 

@@ -13,7 +13,7 @@ public static class BigNumExtension
     private static readonly PerSession<(int StepDigits, string[] Symbols)> Units = new(() => (0, []));
 
     /// <param name="table">Symbols for thousands, millions …; the first key is the number of digits between two symbols.</param>
-    public static void SetBigNumSymbol(IReadOnlyList<KeyValuePair<int, string>> table) => Units.Value = (table[0].Key, [.. table.Select(entry => entry.Value)]);
+    public static void SetBigNumSymbol(IReadOnlyCollection<KeyValuePair<int, string>> table) => Units.Value = (table.First().Key, [.. table.Select(entry => entry.Value)]);
 
     public static BigInteger GetPowByString(string? text, bool times100)
     {

@@ -15,6 +15,8 @@ public abstract class ObjectBase
         LastUseTime = Clock.Wall;
     }
 
+    protected ObjectBase(object target) : this(null, target) { }
+
     public string Name { get; }
 
     public object Target { get; } // the pooled item itself

@@ -181,6 +181,8 @@ public sealed class UIModule : GameFrameModule
         _ => UIScaleInTime,
     }, delay);
 
+    public Task UIAnim(UiNode? target, EUIAnim animation) => UIAnim(target, animation, delay: 0); // outside code calls it on the module
+
     internal static string PathOf(Type type)
     {
         var space = type.Namespace ?? "";
