@@ -32,7 +32,7 @@ public sealed class CardOneItem : BaseItem
         reward.AddClick(OnRewardClick);
     }
 
-    public void Init(CardItem card)
+    public void Init(CardItem card, CardSystem? unused = null) // the card knows its group
     {
         _card = card;
         SetVisible(true);

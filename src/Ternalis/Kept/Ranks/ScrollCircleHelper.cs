@@ -40,6 +40,8 @@ public sealed class ScrollCircleHelper
         RankMessages.RowsEnd.ListenUntil(_end.Token, OnDestroy);
     }
 
+    public ScrollCircleHelper(UiNode unused, ScrollBox view, UiNode template, int listKind) : this(view, template, listKind) { } // the view knows its content
+
     public ScrollDirection direction { get; }
 
     public int rowCount { get; }

@@ -18,5 +18,9 @@ public sealed class CloudMove : FloatingCloud
 
     public void OnOpenShelter() => Cloud.Fade(1, FadeTime);
 
+    public void OnOpenShelter(object[] unused) => OnOpenShelter();
+
     public void OnCloseShelter() => Cloud.Fade(0, FadeTime);
+
+    public void OnCloseShelter(object[] unused) => OnCloseShelter();
 }
