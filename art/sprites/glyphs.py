@@ -174,7 +174,7 @@ for name, draw in SIGNS.items():
     sheet = Sheet()
     draw(sheet)
     save(sheet.picture(), f'{folder}/{name}.png')
-    if name in ('plus', 'infinite'):
+    if name == 'plus':
         save(sheet.picture(), f'{folder}/../main/{name}.png')
 for name, alpha in circles():
     save(np.dstack([np.full(alpha.shape + (3,), 255, np.uint8), np.round(alpha * 255).astype(np.uint8)]), f'{folder}/{name}.png')

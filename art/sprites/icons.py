@@ -349,8 +349,8 @@ FRONT = dict(yaw=0, pitch=0)       # for things that rotate in the picture's pla
 # icon: (view, size, atlas/name, ...)
 PLACES = {
     coin: (FLAT, 256, 'common/coin', 'prop/prop_2001', 'main/coin'),
-    heart: (FLAT, 256, 'common/heart', 'prop/prop_2002', 'main/hp'),
-    heart_infinite: (FLAT, 256, 'common/heart_infinite'),
+    heart: (FLAT, 256, 'common/heart', 'main/hp'),
+    heart_infinite: (FLAT, 256, 'common/heart_infinite', 'prop/prop_2002'),
     heart_broken: (FLAT, 256, 'common/heart_broken'),
     star: (FLAT, 448, 'common/star', 'prop/prop_2004'),
     star_empty: (FLAT, 448, 'common/star_empty'),

@@ -86,7 +86,7 @@ public sealed class CommonRewardUI : BaseUI
             return;
         }
         item.Named<Picture>("Icon")!.ShowProp(reward.Prop);
-        item.Named<UiNode>("Infinite")!.Active = reward.IsTime;
+        item.Named<UiNode>("Infinite")!.Active = reward.IsTime && reward.Prop != PropType.HP; // the heart has this sign itself
         item.Named<Label>("Count")!.Text = GiftText.Of(reward);
     }
 

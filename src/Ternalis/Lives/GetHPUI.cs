@@ -114,7 +114,7 @@ public sealed class GetHPUI : BaseUI
     private void ShowGain(int lives)
     {
         if (!IsInLevel)
-            GameControl.I.PlayStarEffect("Fly/Hp", lives, null, _heart.Middle, GameControl.I.LivesPos, sound: true);
+            GameControl.I.PlayStarEffect("Fly/Life", lives, null, _heart.Middle, GameControl.I.LivesPos, sound: true);
     }
 
     // Called when the player returns from the shop.

@@ -9,7 +9,7 @@ public sealed class HpRewardItem : HpRewardFakeItem
             base.OnGetClick();
             return;
         }
-        GameControl.I.PlayStarEffect("Fly/Hp", 1, null, Get("GetBtn").Middle, GameControl.I.LivesPos, sound: true);
+        GameControl.I.PlayStarEffect("Fly/Life", 1, null, Get("GetBtn").Middle, GameControl.I.LivesPos, sound: true);
         sceneObject.Active = false;
         GuildMessages.RequestsChanged.Send();
     }

@@ -63,7 +63,7 @@ public sealed class FGuildPhysicalUI : GuildPageUI
             Toast.Instance.Refuse("Lives is full");
             return;
         }
-        GameControl.I.PlayStarEffect("Fly/Hp", 1, null, heart.Middle, topRect!.Named<UiNode>("HpIcon")!.Middle, sound: true);
+        GameControl.I.PlayStarEffect("Fly/Life", 1, null, heart.Middle, topRect!.Named<UiNode>("HpIcon")!.Middle, sound: true);
         ItemReports.Cost(LivesOfGuild, GoldsType.Hp, 1, Player.HpValue);
         GuildMessages.RequestsChanged.Send();
     }

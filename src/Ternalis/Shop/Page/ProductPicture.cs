@@ -11,13 +11,7 @@ public static class ProductPicture
         picture.SetSprite(name, atlas);
     }
 
-    public static void Show(Picture picture, Reward thing)
-    {
-        if (thing.Prop == PropType.HP)
-            picture.SetSprite("heart_infinite", "common");
-        else
-            picture.ShowProp(thing.Prop);
-    }
+    public static void Show(Picture picture, Reward thing) => picture.ShowProp(thing.Prop);
 
     private static (string Atlas, string Name) Find(ShopMessageConfig row) => row switch
     {
