@@ -21,13 +21,16 @@ public sealed class BgAlbumUI : BaseUI
 
     private void BuildPages()
     {
-        foreach (var background in Models.Get<BgModel>().BgList)
+        var backgrounds = Models.Get<BgModel>();
+        foreach (var background in backgrounds.BgList)
         {
             var page = new BgMapItem();
             page.Instantiate(Get("BgMapItem"), Get("Panel"));
             page.Init(background);
             _pages.Add(page);
         }
-        Get<FlipPanel>("TopPanel").OnInit([.. _pages.Select(page => page.sceneObject)]);
+        var panel = Get<FlipPanel>("TopPanel");
+        panel.OnInit([.. _pages.Select(page => page.sceneObject)]);
+        panel.OnButtonClick(backgrounds.BgList.FindIndex(background => background.id == backgrounds.ID));
     }
 }

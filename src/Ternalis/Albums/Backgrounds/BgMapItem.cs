@@ -83,6 +83,7 @@ public sealed class BgMapItem : BaseItem
     {
         var (way, canSelect) = (_background.bgGetType, CanSelect);
         Get("Tag").Active = way == BgGetType.Pass;
+        Get("Chosen").Active = canSelect && _background == Backgrounds.GetCurrentBgItem();
         Get("BtnSelect").Active = canSelect;
         Get("BtnAD").Active = !canSelect && way == BgGetType.AD;
         Get("BtnGet").Active = !canSelect && way == BgGetType.Pass;
