@@ -25,7 +25,7 @@ public sealed class FlipCardItem : BaseItem
 
     public override void OnInitialized()
     {
-        sceneObject.AddClick(() => onClick?.Invoke(this));
+        sceneObject.AddClick(OnCardClick);
         Get<Button>("ClickBtn").AddClick(OnFreeClick);
         Get<Button>("BuyBtn").AddClick(OnBuyClick);
         Get<UIVideoBtn>("ADBtn").AddVideoPlayCallBack(OnVideoResult);
@@ -104,6 +104,14 @@ public sealed class FlipCardItem : BaseItem
         sceneObject.State("Side")!.Page = side;
         if (hasGet)
             Sounds.Play(AudioParams.AUDIO_GET_REWORD);
+    }
+
+    // Most players tap the card first, not the button below it.
+    private void OnCardClick()
+    {
+        onClick?.Invoke(this);
+        if (sceneObject.State("Price")!.Page == "free")
+            OnFreeClick();
     }
 
     private void OnFreeClick()
