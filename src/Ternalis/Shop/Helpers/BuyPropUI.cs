@@ -76,6 +76,7 @@ public sealed class BuyPropUI : BaseUI
 
         Get<Label>("Title").Text = Texts.Get(_row.language[0]);
         Get<Label>("des").Text = Texts.Get(_row.describe).Replace("XX", $"{strength}");
+        Get<Picture>("icon_2").ShowProp(_row.id);
         Get<Picture>("icon_3").ShowProp(_row.id);
         Get<Label>("prop_3_Text").Text = Get<Label>("prop_2_Text").Text = GiftText.Times(count);
         Get<Label>("price_3").Text = $"{price}";
