@@ -92,6 +92,7 @@ public sealed partial class GameControl
     {
         GameState = GameState.GameTimeout;
         Player.EvaluateContinueLevelCount = 0;
+        Run.HasEndedStreak = Player.MagicBoxLevel > 0;
         Player.MagicBoxLevel = 0;
         Sounds.Play(AudioParams.AUDIO_TIMEUP);
         // Report the loss now, because without videos the level restarts immediately.

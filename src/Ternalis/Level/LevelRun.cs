@@ -16,6 +16,8 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
     // The attempt has cost a life that is still missing. Unlimited lives bought since then have filled them up, even if their time is over.
     internal bool IsPaid { get => field && Player.HpValue < Player.MAX_HP(); set; }
 
+    internal bool HasEndedStreak { get; set; } // the last time-out ended a win streak, which bought time doesn't bring back
+
     internal double Age { get; set; } // seconds without pauses
 
     // From 1 to -1 and back once a second, for everything in the level that pulses. It rests during a pause, since a still picture costs nothing.

@@ -220,6 +220,20 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
+    public void Time_that_runs_out_says_that_it_ends_a_win_streak()
+    {
+        using var game = Game.InLevel(9);
+        (Game.Player.MagicBoxLevel, Game.Player.Coins) = (2, 1000);
+        App.AdvanceUntil(static () => Game.Control.GameState == GameState.GameTimeout, 600);
+        Assert.True(Screen.Shows<TimeoutUI>("TxtStreak"));
+
+        // Bought time doesn't bring it back, so there is nothing more to say.
+        Screen.Tap<TimeoutUI>("BtnBuy");
+        App.AdvanceUntil(static () => Game.Control.GameState == GameState.GameTimeout, 600);
+        Assert.Equal((false, 0), (Screen.Shows<TimeoutUI>("TxtStreak"), Game.Player.MagicBoxLevel));
+    }
+
+    [Fact]
     public void A_board_cleared_in_the_last_moment_is_won()
     {
         using var game = Board.Open(3);

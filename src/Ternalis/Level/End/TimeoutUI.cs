@@ -14,6 +14,7 @@ public sealed class TimeoutUI : RescueUI
     public override void OnInitialized()
     {
         base.OnInitialized();
+        sceneObject.State("Streak")!.Page = GameControl.I.Run.HasEndedStreak ? "over" : "none";
         var row = Get("PnlTarget");
         _wanted = new WantedObjects(row, Get("TargetItem"));
         _wanted.Build();
