@@ -23,6 +23,7 @@ public sealed class SlotRowTests
 
         Assert.Equal(["B1", "B2", "B3"], _row.TakeKind("B"));
 
+        Assert.Equal(["A1", "C1"], _row.Latest(3));
         Assert.Equal("C1", _row.TakeLatest());
         Assert.Equal("A1", _row.TakeLatest());
         Assert.Null(_row.TakeLatest());

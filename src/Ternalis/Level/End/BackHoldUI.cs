@@ -1,3 +1,7 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
@@ -7,11 +11,28 @@ public sealed class BackHoldUI : RescueUI
 {
     protected override int Price => Settings.BackReviveCoin;
 
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        ShowToys();
+    }
+
     protected override void GoOn() => ReviveWithBack();
 
     protected override void GiveUp() => LoseUI.Open(ReviveWithBack, Price);
 
     protected override void Reopen() => Popups.Show<BackHoldUI>();
+
+    private void ShowToys()
+    {
+        foreach (var (place, toy) in Slots.Row.Latest(UndoAction.RevivedItems).Index())
+        {
+            var box = Get<ModelBox>($"Toy{place + 1}");
+            var kind = ConfigMgr.Instance.dicIndentPrefabSize.Values.First(row => row.name == toy.myName);
+            box.Pose = new Vector3(kind.rotateX, kind.rotateY, 0);
+            Assets.Load<Template>($"prefabs/{toy.myName}", model => box.OrNull()?.Show(model));
+        }
+    }
 
     // Buys an undo, which the play screen uses immediately.
     private static void ReviveWithBack()

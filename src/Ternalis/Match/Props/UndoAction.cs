@@ -9,7 +9,8 @@ namespace Ternalis;
 
 internal sealed class UndoAction(Node container) : Component
 {
-    private const int RevivedItems = 3;
+    public const int RevivedItems = 3;
+
     private const float GrowTime = 0.2f;
     private const float FlyTime = 1.5f;
     private const float FastSpin = 600;

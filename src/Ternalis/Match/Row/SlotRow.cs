@@ -31,6 +31,8 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
         return taken;
     }
 
+    public IEnumerable<T> Latest(int count) => _history.Where(_items.Contains).TakeLast(count); // the last one last
+
     public T? TakeLatest()
     {
         while (_history.Count > 0)
