@@ -15,6 +15,7 @@ internal sealed class LightningMeter : Component
     private readonly Picture _fill;
     private readonly Label _tip;
     private readonly Pulse _pulse;
+    private readonly StateSet _meaning;
     private bool _wasPaid;
     private float _shown, _speed;
 
@@ -24,6 +25,7 @@ internal sealed class LightningMeter : Component
         _fill = window.Get<Picture>("ThunderFill");
         _tip = window.Get<Label>("ThunderTip");
         Icon = window.Get("ThunderIcon");
+        _meaning = window.sceneObject.State("Bar")!;
         _pulse = Icon.Add(new Pulse());
     }
 
@@ -52,6 +54,6 @@ internal sealed class LightningMeter : Component
 
         _shown = Tweens.Chase(_shown, Rules.Lightning.Share * Full, ref _speed, LoadTime, delta);
         _fill.Fill = Rules.Clock.IsFrozen ? Rules.Clock.Frost : _shown;
-        _fill.Panel = Rules.Clock.IsFrozen ? "fill blue" : "fill gold";
+        _meaning.Page = Rules.Clock.IsFrozen ? "frost" : "lightning";
     }
 }
