@@ -72,7 +72,7 @@ public sealed class ShopPageTests
         App.Advance(0.5);
         Buy(window.Get<Button>("BuyBtn"));
 
-        Assert.Equal(("running", DYType.Week_DY, true), (window.sceneObject.State("Pass")!.Page, Player.TryBuyDY().DY_type, Player.UnLockAllProp));
+        Assert.Equal(("running", "7d", DYType.Week_DY, true), (window.sceneObject.State("Pass")!.Page, window.Get<Label>("TimeLeft").Text, Player.TryBuyDY().DY_type, Player.UnLockAllProp));
         Assert.All(Models.Get<BgModel>().BgList.Where(item => item.bgGetType == BgGetType.Pass), item => Assert.True(item.unlock));
 
         game.Restart(TimeSpan.FromDays(8));

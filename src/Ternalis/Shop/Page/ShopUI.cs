@@ -40,6 +40,7 @@ public sealed class ShopUI : BaseUI
         Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
         Listen(ShopMessages.Refresh, () => _rows.Rebuild());
         EverySecond(_rows.Refresh); // free coins and videos for coins return at any time of the day
+        EverySecond(ShowPass);
         Listen(ShopMessages.ShowNoAds, ScrollToGift);
     }
 
@@ -59,7 +60,12 @@ public sealed class ShopUI : BaseUI
 
     private void ShowBalance() => Get<Label>("Balance").Text = IapManager.Instance.GetBalanceStatic();
 
-    private void ShowPass() => sceneObject.State("Pass")!.Page = Player.TryBuyDY().DY_type == DYType.None ? "offered" : "running";
+    private void ShowPass()
+    {
+        var shop = Models.Get<PurchaseModel>();
+        sceneObject.State("Pass")!.Page = shop.IsPassRunning ? "running" : "offered";
+        Get<Label>("PassLeft").Text = shop.PassLeft;
+    }
 
     // Restores permanent purchases, for example after reinstalling the game.
     private static void RestorePurchases()

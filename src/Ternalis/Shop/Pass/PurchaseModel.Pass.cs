@@ -9,6 +9,11 @@ public sealed partial class PurchaseModel
 
     public bool IsPassRunning => PassEnd > TimeUtil.GameNow;
 
+    // Days are rounded, so that a new pass for a week has seven left, not six.
+    public string PassLeft => PassEnd - TimeUtil.GameNow is { Ticks: > 0 } left
+        ? left.TotalDays < 1 ? TimeUtil.GetNormolTimeFormat((long)left.TotalSeconds) : TimeUtil.Length("Time.Days", (long)Math.Round(left.TotalDays))
+        : "";
+
     // Other players on this computer may have different passes.
     internal IEnumerable<IapConfig> KnownPasses => Products.Where(row => row.IsPass && (!NoADSPruductCanBuy(row.productID) || row.id == (int)Player.TryBuyDY().DY_type));
 

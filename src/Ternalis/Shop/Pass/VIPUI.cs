@@ -40,6 +40,7 @@ public sealed class VIPUI : BaseUI
         }
         LayOut(glide: false);
         ResetVipPanel();
+        EverySecond(ShowTimeLeft);
         ShopMessages.CheckSubscription.Send();
     }
 
@@ -99,5 +100,8 @@ public sealed class VIPUI : BaseUI
         sceneObject.State("Pass")!.Page = Shop.IsPassRunning ? "running" : "offered";
         if (Player.TryBuyDY().DY_type != DYType.None)
             Windows.CloseForName("DayGiftUI");
+        ShowTimeLeft();
     }
+
+    private void ShowTimeLeft() => Get<Label>("TimeLeft").Text = Shop.PassLeft;
 }
