@@ -81,7 +81,8 @@ def mark(name, sign, colors):
     save(np.array(disc), atlas(name))
 
 mark('sevendays/received', 'check', GREEN)
-mark('sevendays/next', 'arrow_right', GOLD)
+# Tomorrow's gift can't be taken yet, so its mark doesn't look like a button.
+save(np.pad(arrange(94, ('common/clock', .5, .5, 1, 0)), ((3, 3), (0, 0), (0, 0))), atlas('sevendays/next'))
 
 def tilted(name):
     return arrange(256, (name, .5, .5, .8, 14))
