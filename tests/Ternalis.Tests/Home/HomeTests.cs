@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
@@ -115,6 +116,30 @@ public sealed class HomeTests
         App.Advance(0.8);
         Pilot.Tap(Game.Window<GetHPUI>()!.Get("BuyHP"));
         App.Advance(0.5);
+
+        Assert.Equal(1000, Game.Player.Coins);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // today's free lives are used up
+    public void Where_a_level_starts_no_coins_are_taken_for_lives(bool hasVideo)
+    {
+        using var game = Game.AtHome(level: 12);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true; // without explanations
+        Screen.Tap<MainMenuUI>("BtnStart");
+        var button = Screen.Get<GameReadyUI, Button>("StartGame");
+        var start = button.ToScreen(button.Rect.Center - new Vector2(80, 0)); // few tap its very middle
+        Screen.Tap<GameReadyUI>("GameReadyCloseBtn");
+        (Game.Player.HpValue, Game.Player.Coins) = (0, 1000);
+        if (!hasVideo)
+            Game.Player.SetVideoLimit(VideoLimitType.HpGift, 2, perDay: true);
+
+        Screen.Tap<MainMenuUI>("BtnStart");
+        App.Advance(3);
+        Assert.Equal(hasVideo, Screen.Shows<GetHPUI>("BtnVideo"));
+        Pilot.Tap(start);
+        App.Advance(1);
 
         Assert.Equal(1000, Game.Player.Coins);
     }
