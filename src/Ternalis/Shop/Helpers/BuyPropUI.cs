@@ -81,7 +81,6 @@ public sealed class BuyPropUI : BaseUI
         Get<Label>("prop_3_Text").Text = Get<Label>("prop_2_Text").Text = GiftText.Times(count);
         Get<Label>("price_3").Text = $"{price}";
         Get<Label>("discount").Text = $"{discount}%";
-        Get("discountBg").Active = discount > 0;
     }
 
     private void OfferVideo()
