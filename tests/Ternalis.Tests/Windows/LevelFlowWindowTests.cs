@@ -117,11 +117,12 @@ public sealed class LevelFlowWindowTests
         Game.Control.StartGame();
         if (areBoughtInLevel)
             Game.Player.AddInfiniteHp(1); // over before the question appears
+        Game.Control.ModelCollectCount = streak; // as many finds
 
         Screen.Tap<GamePlayUI>("BtnPause");
         Screen.Tap<GameSettingUI>("BtnHome");
 
-        Assert.Equal(Screen.Words(text), Screen.Text<StayQuitUI>("TxtLoss"));
+        Assert.Equal((Screen.Words(text), streak > 0), (Screen.Text<StayQuitUI>("TxtLoss"), Screen.Shows<StayQuitUI>("Finds")));
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -22,6 +23,7 @@ public sealed class StayQuitUI : HoldingUI
         sceneObject.State("Kind")!.Page = GameControl.I.GameType == GameType.Ring ? "rings" : IsForRestart ? "restart" : "leave";
         Get<Label>("StarCount").Text = $"{GameControl.I.GetWinStarCount()}";
         UILangText.Of(Get("TxtLoss")).Show(Loss());
+        FoundBadges.Show(Get("Coins"), Get("Finds"), Get("Firecrackers"));
     }
 
     public override void OpenLater()
