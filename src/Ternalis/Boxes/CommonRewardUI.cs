@@ -43,7 +43,7 @@ public sealed class CommonRewardUI : BaseUI
             AddItem(reward);
         Get("BG_2").Active = _rewards.Count > FirstRow;
         if (GetArg<bool>(2))
-            (Get<Label>("Title").Text, Get<Label>("Reason").Text) = (Texts.Get("Ready.Streak"), Texts.Get("Streak.Text"));
+            (Get<Label>("Title").Text, Get<Label>("Reason").Text) = (Texts.Get("Streak.Title"), Texts.Get("Streak.Text"));
         BurstOut(Get("RewardBG"));
         OfferDouble();
         Get<Button>("collectBtn").AddClick(() => Collect(_rewards));
