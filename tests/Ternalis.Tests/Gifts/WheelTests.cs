@@ -77,6 +77,21 @@ public sealed class WheelTests
     }
 
     [Fact]
+    public void Home_shows_endless_lives_only_after_the_wheel()
+    {
+        using var game = Game.AtHome();
+        var window = Open();
+        Game.Player.AddInfiniteHp(1800);
+        App.Advance(2);
+        var home = Game.Window<UI.MineGameMain.MainMenuUI>()!;
+        Assert.True(home.Get("TxtHp").Active);
+
+        window.CloseUI();
+        App.Advance(2);
+        Assert.False(home.Get("TxtHp").Active);
+    }
+
+    [Fact]
     public void The_last_spin_opens_a_chest_and_the_next_day_everything_begins_anew()
     {
         using var game = Game.AtHome();

@@ -20,6 +20,7 @@ public sealed class ResourceCenter : Component
     private UiNode? _coinIcon;
     private Node? _more;
     private bool? _showsInfinite;
+    private bool _isMasked;
     private long _second;
 
     protected override void OnAdded()
@@ -35,6 +36,11 @@ public sealed class ResourceCenter : Component
         this.Listen(PurseMessages.LivesAdded, ShowLives);
         this.Listen(PurseMessages.LivesChanged, ShowLives);
         this.Listen(PurseMessages.CoinsChanged, ShowCoins);
+        this.Listen(HomeMessages.Mask, isMasked =>
+        {
+            _isMasked = isMasked;
+            ShowLives();
+        });
         GameControl.I.Landed += Welcome;
         Refresh();
     }
@@ -66,6 +72,8 @@ public sealed class ResourceCenter : Component
 
     private void ShowLives()
     {
+        if (_isMasked) // by the wheel, which gives its prize before it turns
+            return;
         var isInfinite = Player.IsInfinite_HP_Value;
         _lives?.Active = !isInfinite;
         _lives?.Text = $"{Player.HpValue}";
