@@ -8,19 +8,15 @@ public sealed class CloudMove : FloatingCloud
 {
     public void Init()
     {
-        this.Listen(RowMessages.CloudComes, OnOpenShelter);
-        this.Listen(RowMessages.CloudLeaves, OnCloseShelter);
+        this.Listen(RowMessages.CloudComes, () => OnOpenShelter());
+        this.Listen(RowMessages.CloudLeaves, () => OnCloseShelter());
         Cloud.Opacity = 0;
         StartFlight();
     }
 
     public void CloseSelf() => Node.Destroy();
 
-    public void OnOpenShelter() => Cloud.Fade(1, FadeTime);
+    public void OnOpenShelter(params object[] unused) => Cloud.Fade(1, FadeTime);
 
-    public void OnOpenShelter(object[] unused) => OnOpenShelter();
-
-    public void OnCloseShelter() => Cloud.Fade(0, FadeTime);
-
-    public void OnCloseShelter(object[] unused) => OnCloseShelter();
+    public void OnCloseShelter(params object[] unused) => Cloud.Fade(0, FadeTime);
 }
