@@ -7,6 +7,7 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class GameReadyUI : BaseUI
 {
     private const string WithStreak = "streak";
+    private const float OtherTier = 0.4f; // only the helpers of the reached tier are in the pile
 
     private StartProps _props = null!;
 
@@ -37,7 +38,10 @@ public sealed class GameReadyUI : BaseUI
         sceneObject.State("Kind")!.Page = WithStreak;
         var pairs = ConfigMgr.Instance.settingConfig.Winningstreak;
         for (var tier = 1; tier <= pairs.Length; tier++)
+        {
             Get<Label>($"TxtWin{tier}Propnum1").Text = Get<Label>($"TxtWin{tier}Propnum2").Text = $"{pairs[tier - 1]}";
+            Get($"Tier{tier}").Opacity = tier == Player.MagicBoxLevel ? 1 : OtherTier;
+        }
         Get<Label>("TxtStreak").Text = $"{Player.MagicBoxLevel}/{pairs.Length}";
         Get<Picture>("ImgWinBar").Fill = Player.MagicBoxLevel switch { 1 => 0.33f, 2 => 0.66f, 3 => 1, _ => 0 };
     }
