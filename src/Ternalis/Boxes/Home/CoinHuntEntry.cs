@@ -13,6 +13,8 @@ internal sealed class CoinHuntEntry : BoxEntry
 
     public override string Text => Activities.GetCoinCollectLeftTime();
 
+    public override string Goal => base.Text;
+
     public override bool IsDue => Activities.IsCoinCollectRunning || IsFull;
 
     protected override int Count => Activities.CoinCollectCount;

@@ -10,6 +10,8 @@ public abstract class RoundEntry : HomeEntry
 
     public abstract string Text { get; }
 
+    public virtual string Goal => ""; // for entries whose text is a time: what is found, and how much is needed
+
     public virtual float? Share => null; // progress from 0 to 1; null: none
 
     public virtual int News => 0; // in the red badge; 0: no badge
