@@ -85,13 +85,17 @@ public sealed class BuyPropUI : BaseUI
 
     private void OfferVideo()
     {
-        if (_row.wholesalePrice[3] == 0 || !Player.GetVideoLimit(VideoKind, perDay: true) || !GameControl.I.Prop_videoID_Dic.TryGetValue(_row.id, out var video))
+        if (_row.wholesalePrice[3] == 0 || !GameControl.I.Prop_videoID_Dic.TryGetValue(_row.id, out var video))
             return;
         _video.ResetVideoBtnData(video);
         _video.AddVideoPlayCallBack(TakeForVideo);
         // The button is hidden if there are no videos.
-        if (_video.Node.Active)
-            sceneObject.State("Offer")!.Page = "video";
+        if (!_video.Node.Active)
+            return;
+        var isLeft = Player.GetVideoLimit(VideoKind, perDay: true);
+        sceneObject.State("Offer")!.Page = isLeft ? "video" : "used";
+        if (!isLeft)
+            Get<Button>("VideoGet").ClickGate = static _ => Toast.Instance.Refuse("tomorrow");
     }
 
     private void Buy()
