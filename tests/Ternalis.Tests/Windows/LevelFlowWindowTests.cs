@@ -126,6 +126,21 @@ public sealed class LevelFlowWindowTests
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, true)]
+    public void With_endless_lives_a_restart_asks_only_if_it_costs_finds(int finds, bool asks)
+    {
+        using var game = Game.InLevel(9);
+        Game.Player.AddInfiniteHp(3600);
+        Game.Control.ModelCollectCount = finds;
+
+        Screen.Tap<GamePlayUI>("BtnPause");
+        Screen.Tap<GameSettingUI>("BtnReset");
+
+        Assert.Equal((asks, finds), (Game.Window<StayQuitUI>() is not null, Game.Control.ModelCollectCount));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Quick_taps_and_keys_choose_nothing_when_the_row_fills_up(bool areKeys)

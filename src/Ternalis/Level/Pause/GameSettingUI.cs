@@ -53,10 +53,10 @@ public sealed class GameSettingUI : HoldingUI
         CustomReportManager.Instance.ReportGameSettingHome();
     }
 
-    // Asks first, because restarting costs a life. Not needed if lives are unlimited or there is none left.
+    // Asks first if it costs a life or something that was found.
     private static void OnRestartClick()
     {
-        if (Player.IsInfinite_HP_Value || Player.HpValue == 0)
+        if (!StayQuitUI.RestartCostsLife && !FoundBadges.Any)
         {
             Restart();
             return;

@@ -9,6 +9,8 @@ public sealed class StayQuitUI : HoldingUI
 {
     public StayQuitUI() => UINode = EUINode.UIWindow;
 
+    public static bool RestartCostsLife => !Player.IsInfinite_HP_Value && Player.HpValue > 0;
+
     private bool IsForRestart => args is [_, true];
 
     public static void Open(Action left) => ShowInTurn<StayQuitUI>([left]);
@@ -38,9 +40,9 @@ public sealed class StayQuitUI : HoldingUI
     {
         if (GameControl.I.GameType == GameType.Ring)
             return "Leave.Rings";
-        // Only going home ends the win streak. A restart always costs a life.
+        // Only going home ends the win streak.
         var endsStreak = args.Length == 1 && Player.MagicBoxLevel > 0;
-        return (IsForRestart || GameControl.I.Run.IsPaid, endsStreak) switch
+        return (IsForRestart ? RestartCostsLife : GameControl.I.Run.IsPaid, endsStreak) switch
         {
             (true, true) => "Leave.Text",
             (true, false) => "Leave.Life",
