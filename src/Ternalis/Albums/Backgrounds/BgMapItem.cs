@@ -83,7 +83,9 @@ public sealed class BgMapItem : BaseItem
     {
         var (way, canSelect) = (_background.bgGetType, CanSelect);
         Get("Tag").Active = way == BgGetType.Pass;
-        Get("Chosen").Active = canSelect && _background == Backgrounds.GetCurrentBgItem();
+        var isChosen = canSelect && _background == Backgrounds.GetCurrentBgItem();
+        Get("Chosen").Active = isChosen;
+        UILangText.Of(Get("BtnSelect")).Show(isChosen ? "Play" : "Select"); // it opens the next level, too
         Get("BtnSelect").Active = canSelect;
         Get("BtnAD").Active = !canSelect && way == BgGetType.AD;
         Get("BtnGet").Active = !canSelect && way == BgGetType.Pass;
