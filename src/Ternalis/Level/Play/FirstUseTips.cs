@@ -34,7 +34,7 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
         if (Slots.fail || Slots.historyList is not [.., var last] || !Slots.itemList.Contains(last) || GameControl.I.CleanModelDic.GetValueOrDefault(last.myName) > 0)
             return;
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
-            Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Guide.Undo"));
+            Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, $"{Texts.Get("Undo the previous step")}\n{Texts.Get("Guide.Row")}");
     }
 
     public async Task Follow() // the buttons and the list of needed toys have moved, and the highlight follows
