@@ -17,7 +17,7 @@ public sealed class GetHPUI : BaseUI
     private Label _countdown = null!;
     private Picture _heart = null!;
 
-    // Awaits rest because it opens instead of GameReadyUI if no lives are left, and its refill for coins lies where that window has "Start".
+    // Awaits rest because it opens instead of GameReadyUI if no lives are left, and its refill for coins lies partly where that window has "Start".
     public GetHPUI() => (UINode, OpenAnim, OwesCloseAction, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, true, true);
 
     protected override double LongestWait => double.PositiveInfinity;
