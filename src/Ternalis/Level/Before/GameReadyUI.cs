@@ -42,6 +42,7 @@ public sealed class GameReadyUI : BaseUI
             Get<Label>($"TxtWin{tier}Propnum1").Text = Get<Label>($"TxtWin{tier}Propnum2").Text = $"{pairs[tier - 1]}";
             Get($"Tier{tier}").Opacity = tier == Player.MagicBoxLevel ? 1 : OtherTier;
         }
+        UILangText.Of(Get("StreakTitle")).Show(Player.MagicBoxLevel > 0 ? "Ready.InPile" : "Ready.Streak");
         Get<Label>("TxtStreak").Text = $"{Player.MagicBoxLevel}/{pairs.Length}";
         Get<Picture>("ImgWinBar").Fill = Player.MagicBoxLevel switch { 1 => 0.33f, 2 => 0.66f, 3 => 1, _ => 0 };
     }
