@@ -40,7 +40,7 @@ public sealed class VIPUI : BaseUI
         }
         LayOut(glide: false);
         ResetVipPanel();
-        EverySecond(ShowTimeLeft);
+        EverySecond(ShowPass);
         ShopMessages.CheckSubscription.Send();
     }
 
@@ -97,11 +97,14 @@ public sealed class VIPUI : BaseUI
     private void ResetVipPanel()
     {
         NLogger.Log("ResetVipPanel++++++++++++++++");
-        sceneObject.State("Pass")!.Page = Shop.IsPassRunning ? "running" : "offered";
         if (Player.TryBuyDY().DY_type != DYType.None)
             Windows.CloseForName("DayGiftUI");
-        ShowTimeLeft();
+        ShowPass();
     }
 
-    private void ShowTimeLeft() => Get<Label>("TimeLeft").Text = Shop.PassLeft;
+    private void ShowPass()
+    {
+        sceneObject.State("Pass")!.Page = Shop.IsPassRunning ? "running" : "offered";
+        Get<Label>("TimeLeft").Text = Shop.PassLeft;
+    }
 }
