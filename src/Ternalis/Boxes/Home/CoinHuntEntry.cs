@@ -11,9 +11,7 @@ internal sealed class CoinHuntEntry : BoxEntry
 
     public override string Icon => "home/chest_coin";
 
-    public override string Text => Activities.GetCoinCollectLeftTime();
-
-    public override string Goal => base.Text;
+    public override string Time => Activities.GetCoinCollectLeftTime();
 
     public override bool IsDue => Activities.IsCoinCollectRunning || IsFull;
 

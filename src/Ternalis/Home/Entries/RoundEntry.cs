@@ -10,7 +10,7 @@ public abstract class RoundEntry : HomeEntry
 
     public abstract string Text { get; }
 
-    public virtual string Goal => ""; // for entries whose text is a time: what is found, and how much is needed
+    public virtual string? Time => null; // below the text; null: none
 
     public virtual float? Share => null; // progress from 0 to 1; null: none
 

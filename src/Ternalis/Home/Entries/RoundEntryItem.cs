@@ -43,8 +43,8 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
     public override void Refresh()
     {
         _text.Text = entry.Text;
-        Get<Label>("Goal").Text = entry.Goal;
-        sceneObject.State("Goal")!.Page = entry.Goal.Length > 0 ? "some" : "none";
+        Get<Label>("Time").Text = entry.Time ?? "";
+        sceneObject.State("Time")!.Page = entry.Time is null ? "none" : "shown";
         _pill.Size = _pill.Size with { X = _text.Text.Length < LongText ? Pill : WidePill };
         _badge.Active = entry.News > 0;
         Get<Label>("News").Text = $"{entry.News}";
