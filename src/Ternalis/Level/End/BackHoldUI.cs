@@ -28,7 +28,7 @@ public sealed class BackHoldUI : RescueUI
         foreach (var (place, toy) in Slots.Row.Latest(UndoAction.RevivedItems).Index())
         {
             var box = Get<ModelBox>($"Toy{place + 1}");
-            var kind = ConfigMgr.Instance.dicIndentPrefabSize.Values.First(row => row.name == toy.myName);
+            var kind = IndentPrefabSizeConfig.Of(toy.myName);
             box.Pose = new Vector3(kind.rotateX, kind.rotateY, 0);
             Assets.Load<Template>($"prefabs/{toy.myName}", model => box.OrNull()?.Show(model));
         }

@@ -31,7 +31,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         Clear();
         foreach (var (kind, groups) in GameControl.I.CleanModelDic)
             if (groups > 0)
-                Add(ConfigMgr.Instance.dicIndentPrefabSize.Values.First(row => row.name == kind), groups);
+                Add(IndentPrefabSizeConfig.Of(kind), groups);
         plate.Active = _rows.Count > 0;
         Arrange();
     }

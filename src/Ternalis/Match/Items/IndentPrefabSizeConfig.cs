@@ -12,4 +12,6 @@ public sealed class IndentPrefabSizeConfig : BaseConfig
     public int rotateY;
 
     public override object UniqueID => id;
+
+    public static IndentPrefabSizeConfig Of(string kind) => ConfigMgr.Instance.dicIndentPrefabSize.Values.First(row => row.name == kind);
 }
