@@ -150,6 +150,15 @@ public class CardTests
     }
 
     [Fact]
+    public void Without_backgrounds_their_album_opens_empty()
+    {
+        using var game = Game.AtHome(12);
+        Models.Get<BgModel>().BgList = [];
+
+        Assert.Empty(Screen.Open<BgAlbumUI>().Get<ScrollBox>("TopPanel").Content.Children);
+    }
+
+    [Fact]
     public void Three_videos_uncover_a_background()
     {
         using var game = Game.AtHome(12);

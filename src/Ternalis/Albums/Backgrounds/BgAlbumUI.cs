@@ -31,6 +31,6 @@ public sealed class BgAlbumUI : BaseUI
         }
         var panel = Get<FlipPanel>("TopPanel");
         panel.OnInit([.. _pages.Select(page => page.sceneObject)]);
-        panel.OnButtonClick(backgrounds.BgList.IndexOf(backgrounds.GetCurrentBgItem()));
+        panel.OnButtonClick(backgrounds.BgList.FindIndex(item => item.id == backgrounds.ID));
     }
 }
