@@ -17,9 +17,9 @@ public sealed class FullBoxTests
     public void Full_boxes_open_at_home_one_after_the_other_and_pay_once()
     {
         using var game = Board.Open(level: 12);
-        Game.Control.CoinCollectCount = Activities.CoinCollectConfig.Target;
         for (var win = 1; win < Activities.LevelBox.Lv; win++)
             Activities.UpdateActivityDataOfLevelUp(stars: win == 1 ? Activities.StarBox.Star - 1 : 0);
+        Game.Control.CoinCollectCount = Activities.CoinCollectConfig.Target + 3;
         var prizes = new[] { Activities.StarBox.Gift, Activities.LevelBox.Gift, Activities.CoinCollectConfig.Gift }.SelectMany(gifts => gifts)
             .Where(gift => gift.datas[0] == (int)PropType.Coin).Sum(gift => gift.datas[1]);
         Game.Control.OnGameSuccess();
@@ -34,8 +34,8 @@ public sealed class FullBoxTests
         App.Advance(3);
 
         Assert.Equal(coins + prizes, Game.Player.Coins);
-        // The last win gave three stars, two more than the box needed.
-        Assert.Equal((2, 0, 0), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
+        // The last win gave three stars, two more than the box needed, and three coins too many.
+        Assert.Equal((2, 0, 3), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Screen.Tap<MainMenuUI>("BtnSetting");
     }
@@ -132,21 +132,25 @@ public sealed class FullBoxTests
     }
 
     [Fact]
-    public void A_gift_for_finds_that_was_left_waits_at_home()
+    public void A_gift_for_finds_that_was_left_waits_at_home_and_surplus_finds_open_the_next()
     {
         using var game = Game.AtHome(20, start: Friday);
         Assert.True(Activities.IsOpenModelCollect());
-        Game.Control.ModelCollectCount = Activities.ModelCollectConfig.Target[0];
+        var (goals, gifts) = (Activities.ModelCollectConfig.Target, Activities.ModelCollectConfig.Gift);
+        Game.Control.ModelCollectCount = goals[0] + goals[1] + 1;
         Activities.UpdateActivityDataOfLevelUp(stars: 1);
         Activities.RefreshModelCollectOldCount();
-        var gift = Activities.ModelCollectConfig.Gift[0].datas;
 
         TapEntry("BtnModelCollect");
         var gain = Game.GainOf(() => Screen.Tap<ModelCollectEnterUI>("BtnContinue"));
         Screen.Tap<CommonRewardUI>("collectBtn");
+        Assert.Equal(new() { [gifts[0].datas[0]] = gifts[0].datas[1] }, gain);
 
-        Assert.Equal(new() { [gift[0]] = gift[1] }, gain);
-        Assert.Equal(0, Activities.ModelCollectOldCount);
+        gain = Game.GainOf(() => Screen.Tap<ModelCollectRewardUI>("BtnClose"));
+        App.Advance(5);
+        Assert.Equal(new() { [gifts[1].datas[0]] = gifts[1].datas[1] }, gain);
+        Assert.Equal((2, 1, 1), (Activities.ModelCollectTargetCountIndex, Activities.ModelCollectCount, Activities.ModelCollectOldCount));
+        Screen.Tap<MainMenuUI>("BtnSetting");
     }
 
     private static void TapEntry(string name)

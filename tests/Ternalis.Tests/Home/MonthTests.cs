@@ -76,7 +76,7 @@ public sealed class MonthTests
                 [nameof(StarBoxOpenUI)] = 9,
                 [nameof(LevelBoxOpenUI)] = 9,
                 [nameof(CoinCollectUI)] = 9,
-                [nameof(ModelCollectRewardUI)] = 24,
+                [nameof(ModelCollectRewardUI)] = 32,
                 [nameof(TurnTableBoxUI)] = 5,
                 [nameof(FlipCardUI)] = 9,
                 [nameof(GiftOpenUI)] = 10,

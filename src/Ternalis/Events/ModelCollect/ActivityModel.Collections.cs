@@ -96,7 +96,8 @@ public sealed partial class ActivityModel
 
         var gifts = CoinCollectConfig.Gift;
         CustomReportManager.Instance.ReportActivityReward("metals", $"{data.CoinCollectType}");
-        data.CoinCollectCount = data.CoinCollectOldCount = 0;
+        // Surplus coins and treasures count for the next gift, like stars and levels.
+        (data.CoinCollectCount, data.CoinCollectOldCount) = (CoinCollectCount - CoinCollectConfig.Target, 0);
         data.CoinCollectType = LaterCoinRounds;
         AddReward(gifts);
         BeginRounds();
@@ -114,7 +115,7 @@ public sealed partial class ActivityModel
 
         var gift = ModelCollectGift;
         CustomReportManager.Instance.ReportActivityReward("collect", $"{ModelCollectTargetCountIndex}");
-        data.ModelCollectCount = data.ModelCollectOldCount = 0;
+        (data.ModelCollectCount, data.ModelCollectOldCount) = (ModelCollectCount - ModelCollectTarget, 0);
         data.ModelCollectTargetCountIndex++;
         if (ModelCollectTargetCountIndex >= row.Target.Length)
         {
@@ -125,6 +126,7 @@ public sealed partial class ActivityModel
         BeginRounds();
         SaveSoon();
         BoxMessages.ModelCollectChanged.Send();
+        BoxMessages.CheckProgress.Send();
         return true;
     }
 

@@ -29,7 +29,7 @@ internal sealed class ModelCollectEntryItem : BaseItem
             Get<Picture>(name).ShowFind();
         var picture = Get<Picture>("ImgModelCollectCurGift");
         picture.ShowProp(gift.Prop);
-        if (!Activities.IsModelCollectFull)
+        if (count < target)
             (picture.Spot, picture.LocalScale) = (GiftPlace, Vector3.One);
         ShowShare((float)count / target);
     }

@@ -9,10 +9,5 @@ public sealed class ModelCollectRewardUI : BoxOpenUI
     // No delay: the gift has already been animated at home.
     protected override float GiftTime => 0;
 
-    protected override bool Claim()
-    {
-        var isPaid = Activities.GetModelCollectReward();
-        BoxMessages.CheckProgress.Send();
-        return isPaid;
-    }
+    protected override bool Claim() => Activities.GetModelCollectReward();
 }
