@@ -21,7 +21,7 @@ public sealed class LoseUI : RescueUI
         var costsLife = GameControl.I.Run.IsPaid;
         Get<Label>("TxtStarNum").Text = $"{stars}";
         Get("PnlStar").Active = stars > 0 || !costsLife;
-        Get("StarText").Active = stars > 0; // "or more"
+        sceneObject.State("Stars")!.Page = stars > 0 ? "counted" : "open"; // with no time left, nobody knows how many
         Get("PnlLife").Active = costsLife;
         Get("PnlStreak").Active = Player.MagicBoxLevel > 0;
         FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"), Get("PnlFirecrackers"));
