@@ -112,6 +112,31 @@ public sealed class FullBoxTests
     }
 
     [Fact]
+    public void Coins_for_two_chests_open_both_and_home_shows_no_gain_of_zero()
+    {
+        using var game = Game.AtHome(12);
+        Assert.True(Activities.IsOpenCoinCollect());
+        Game.Control.CoinCollectCount = ConfigMgr.Instance.dicCoinCollect.Values.Sum(chest => chest.Target);
+        Activities.UpdateActivityDataOfLevelUp(stars: 0);
+        Activities.RefreshCoinCollectOldCount();
+
+        TapEntry("BtnCoinCollect");
+        foreach (var chest in ConfigMgr.Instance.dicCoinCollect.Values)
+        {
+            var gain = Game.GainOf(() => Screen.Tap<CoinCollectUI>("BtnContinue"));
+            Assert.Equal(new(chest.Gift.ToDictionary(gift => gift.datas[0], gift => gift.datas[1])), gain);
+            Screen.Tap<CommonRewardUI>("collectBtn");
+        }
+        Screen.Tap<CoinCollectUI>("BtnClose");
+        for (var time = 0; time < 20; time++)
+        {
+            App.Advance(0.1);
+            Assert.DoesNotContain("+0", Pilot.Texts());
+        }
+        Screen.Tap<MainMenuUI>("BtnSetting");
+    }
+
+    [Fact]
     public void A_full_hunt_waits_for_the_player_even_in_the_next_round()
     {
         var thursday = new DateTimeOffset(2027, 3, 4, 20, 0, 0, TimeSpan.Zero);

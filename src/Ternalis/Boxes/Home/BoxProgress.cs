@@ -52,7 +52,9 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
     {
         // The reward of a win streak would hide the animation.
         await Wait.Until(static () => !ViewQueneManager.Instance.IsShowing, stop);
-        await entry.Bring(home, stop);
+        // The box's own window may have used up the gain in the meantime.
+        if (entry.Gain > 0)
+            await entry.Bring(home, stop);
         entry.Settle();
         HomeMessages.Refresh.Send();
         await Wait.Seconds(FillTime, stop: stop);
